@@ -1,0 +1,17 @@
+/** ISO 3166-1 alpha-2 codes. Russia, Turkey and the Caucasus count as Europe; Mexico and the Caribbean as Latin America. */
+export const WORLD_REGION_COUNTRIES = {
+  europe: `
+    AD AL AM AT AZ BA BE BG BY CH CY CZ DE DK EE ES FI FO FR GB GE GG GI GR HR HU IE IM IS IT JE LI LT LU LV MC MD
+    ME MK MT NL NO PL PT RO RS RU SE SI SK SM TR UA VA XK`,
+  north_america: 'CA US',
+  latin_america: `
+    AG AI AR AW BB BL BM BO BQ BR BS BZ CL CO CR CU CW DM DO EC GD GP GT GY HN HT JM KN KY LC MF MQ MS MX NI PA PE
+    PR PY SR SV SX TC TT UY VC VE VG VI`,
+  asia_pacific: `
+    AF AS AU BD BN BT CC CK CN CX FJ FM GU HK ID IN JP KG KH KI KP KR KZ LA LK MH MM MN MO MP MV MY NC NP NR NU NZ
+    PF PG PH PK PN PW SB SG TH TJ TK TL TM TO TV TW UM UZ VN VU WF WS`,
+  middle_east: 'AE BH IL IQ IR JO KW LB OM PS QA SA SY YE',
+  africa: `
+    AO BF BI BJ BW CD CF CG CI CM CV DJ DZ EG EH ER ET GA GH GM GN GQ GW KE KM LR LS LY MA MG ML MR MU MW MZ NA NE
+    NG RE RW SC SD SH SL SN SO SS ST SZ TD TG TN TZ UG YT ZA ZM ZW`,
+};

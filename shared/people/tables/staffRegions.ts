@@ -1,0 +1,17 @@
+/** ISO 3166-1 alpha-2 codes. Central America and the Caribbean count as North America; the Middle East as Asia. */
+export const STAFF_REGION_COUNTRIES = {
+  europe: `
+    AD AL AM AT AZ BA BE BG BY CH CY CZ DE DK EE ES FI FO FR GB GE GG GI GR HR HU IE IM IS IT JE LI LT LU LV MC MD
+    ME MK MT NL NO PL PT RO RS RU SE SI SK SM TR UA VA XK`,
+  'north-america': `
+    AG AI AW BB BM BS BZ CA CR CU CW DM DO GD GL GP GT HN HT JM KN KY LC MF MQ MS MX NI PA PR SV SX TC TT US VC VG
+    VI`,
+  'south-america': 'AR BO BR CL CO EC FK GF GY PE PY SR UY VE',
+  asia: `
+    AE AF BD BH BN BT CN HK ID IL IN IQ IR JO JP KG KH KP KR KW KZ LA LB LK MM MN MO MV MY NP OM PH PK PS QA SA SG
+    SY TH TJ TL TM TW UZ VN YE`,
+  africa: `
+    AO BF BI BJ BW CD CF CG CI CM CV DJ DZ EG EH ER ET GA GH GM GN GQ GW KE KM LR LS LY MA MG ML MR MU MW MZ NA NE
+    NG RE RW SC SD SL SN SO SS ST SZ TD TG TN TZ UG ZA ZM ZW`,
+  oceania: 'AS AU CK FJ FM GU KI MH MP NC NF NR NU NZ PF PG PW SB TO TV VU WF WS',
+};
