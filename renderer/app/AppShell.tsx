@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { shellApi } from '#renderer/data/clients.ts';
+import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { usePush } from '#renderer/data/usePush.ts';
+import type { ViewId } from '#shared/navigation.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
+import { CommandPalette } from './palette/CommandPalette.tsx';
+import { useGlobalShortcuts } from './palette/useGlobalShortcuts.ts';
+import { useNavigationState } from './routing/navigation.ts';
+import { PageArea } from './routing/PageArea.tsx';
+import { Sidebar } from './sidebar/Sidebar.tsx';
+import { ToastStack } from './toasts/ToastStack.tsx';
+import { useInboxSync } from './useInboxSync.ts';
+
+/** The frame that the player lives in: the sidebar, the current page and the overlays of every page. */
+export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; initialView?: ViewId }) {
+  const [visit, navigate] = useNavigationState(initialView);
+  const [paletteOpen, setPaletteOpen] = useState(false);
+  const hasActiveFlight = useActiveFlight().data !== null;
+
+  useInboxSync();
+  useGlobalShortcuts({ navigate, openPalette: () => setPaletteOpen(true) });
+  usePush(shellApi.onDebugNavigate, (view) => navigate(view === 'debug' ? 'dashboard' : view));
+
+  return (
+    <div className="flex h-full">
+      <Sidebar
+        activeView={visit.view}
+        onSelectView={(view) => navigate(view)}
+        pilot={pilot}
+        hasActiveFlight={hasActiveFlight}
+      />
+      <PageArea visit={visit} pilot={pilot} navigate={navigate} />
+      <ToastStack navigate={navigate} />
+      {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}
+    </div>
+  );
+}

@@ -1,0 +1,23 @@
+import { createElement, type ReactNode } from 'react';
+import { ActiveFlightProvider } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { HangarProvider } from '#renderer/data/pilot/HangarProvider.tsx';
+import { PilotProvider } from '#renderer/data/pilot/PilotProvider.tsx';
+import { SettingsProvider } from '#renderer/data/settings/SettingsProvider.tsx';
+import { SimProvider } from '#renderer/data/sim/SimProvider.tsx';
+import { WorldDataProvider } from '#renderer/data/world/WorldDataProvider.tsx';
+import { NotificationsProvider } from './toasts/NotificationsProvider.tsx';
+
+/** From the outside in. The order matters: a provider may read the ones before it. */
+const PROVIDERS = [
+  SettingsProvider,
+  WorldDataProvider,
+  PilotProvider,
+  HangarProvider,
+  ActiveFlightProvider,
+  SimProvider,
+  NotificationsProvider,
+];
+
+export function Providers({ children }: { children: ReactNode }) {
+  return PROVIDERS.reduceRight((inner, Provider) => createElement(Provider, null, inner), children);
+}

@@ -1,0 +1,36 @@
+import {
+  Briefcase,
+  Building2,
+  Calendar,
+  CloudSun,
+  GraduationCap,
+  House,
+  LayoutDashboard,
+  type LucideIcon,
+  NotebookPen,
+  Plane,
+  Receipt,
+  Settings,
+  TowerControl,
+  Users,
+} from 'lucide-react';
+import type { ViewId } from '#shared/navigation.ts';
+
+export const PAGES: readonly { view: ViewId; label: string; sub: string; icon: LucideIcon }[] = [
+  { view: 'dashboard', label: 'Dashboard', sub: 'Home', icon: House },
+  { view: 'flights', label: 'Flights', sub: 'Airline schedule', icon: Calendar },
+  { view: 'charter', label: 'Charter board', sub: 'Free-lance contracts', icon: Briefcase },
+  { view: 'live-flight', label: 'Live flight', sub: 'In-progress briefing', icon: Plane },
+  { view: 'logbook', label: 'Logbook', sub: 'Completed flights', icon: NotebookPen },
+  { view: 'career', label: 'Career', sub: 'Pilot + employment', icon: LayoutDashboard },
+  { view: 'contracts', label: 'Airline contracts', sub: 'Sign with airlines', icon: Building2 },
+  { view: 'training', label: 'Training', sub: 'Type ratings', icon: GraduationCap },
+  { view: 'fleet', label: 'Fleet', sub: 'Buy / sell aircraft', icon: Plane },
+  { view: 'finance', label: 'Finance', sub: 'Transactions ledger', icon: Receipt },
+  { view: 'airports', label: 'Airports', sub: 'World database', icon: TowerControl },
+  { view: 'airlines', label: 'Airlines', sub: 'Carrier directory', icon: Building2 },
+  { view: 'aircraft', label: 'Aircraft types', sub: 'Type catalogue', icon: Plane },
+  { view: 'careers', label: 'Careers', sub: 'Switch, start or share a career', icon: Users },
+  { view: 'help', label: 'Help', sub: 'Game guide', icon: CloudSun },
+  { view: 'settings', label: 'Settings', sub: 'Preferences', icon: Settings },
+];

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { Navigate } from '../routing/navigation.ts';
+import { createShortcutReader, type Shortcut } from './shortcuts.ts';
+
+function isTyping(): boolean {
+  const focused = document.activeElement;
+  return focused instanceof HTMLElement && (focused.matches('input, textarea, select') || focused.isContentEditable);
+}
+
+export function useGlobalShortcuts({ navigate, openPalette }: { navigate: Navigate; openPalette: () => void }): void {
+  const run = useEffectEvent((shortcut: Shortcut) => (shortcut === 'palette' ? openPalette() : navigate(shortcut)));
+
+  useEffect(() => {
+    const readShortcut = createShortcutReader();
+    function onKeyDown(event: KeyboardEvent) {
+      const shortcut = readShortcut(event, isTyping());
+      if (shortcut === null) return;
+      event.preventDefault();
+      run(shortcut);
+    }
+    window.addEventListener('keydown', onKeyDown);
+    return () => window.removeEventListener('keydown', onKeyDown);
+  }, []);
+}

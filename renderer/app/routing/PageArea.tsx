@@ -1,0 +1,42 @@
+import { memo, Suspense, useDeferredValue } from 'react';
+import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import type { Pilot } from '#shared/pilot/pilot.ts';
+import { LoadingScreen } from '../LoadingScreen.tsx';
+import { VIEWS } from '../views.ts';
+import { type Navigate, type Visit, VisitContext } from './navigation.ts';
+
+interface PageProps {
+  visit: Visit;
+  pilot: Pilot;
+  navigate: Navigate;
+}
+
+const Page = memo(function Page({ visit, pilot, navigate }: PageProps) {
+  const { refetch } = useActiveFlight();
+
+  async function onAccepted() {
+    await refetch();
+    navigate('live-flight');
+  }
+
+  return (
+    <VisitContext value={visit}>
+      <div data-view={visit.view} className="relative flex h-full animate-rise-in flex-col overflow-y-auto">
+        {VIEWS[visit.view]?.({ pilot, payload: visit.payload ?? {}, navigate, onAccepted })}
+      </div>
+    </VisitContext>
+  );
+});
+
+/** Shows the current view. Another view starts from scratch; the same view keeps its state and gets the new payload. */
+export function PageArea({ visit, ...inputs }: PageProps) {
+  // The old page stays up while the code of the new one loads, so a first visit flashes no spinner.
+  const shown = useDeferredValue(visit);
+  return (
+    <main className="min-w-0 flex-1 overflow-hidden">
+      <Suspense fallback={<LoadingScreen />}>
+        <Page key={shown.view} visit={shown} {...inputs} />
+      </Suspense>
+    </main>
+  );
+}

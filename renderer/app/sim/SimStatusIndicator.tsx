@@ -1,0 +1,55 @@
+import { Pause, RefreshCw } from 'lucide-react';
+import { labelFor, linkTone, titleFor } from '#renderer/data/sim/linkStatus.ts';
+import { useSimConnection, useSimSnapshot } from '#renderer/data/sim/SimProvider.tsx';
+import { useSimReconnect } from '#renderer/data/sim/useSimReconnect.ts';
+import { cx } from '#renderer/ui/cx.ts';
+import { TONE_TINT } from '#renderer/ui/tone.ts';
+import type { SimState } from '#shared/sim/simState.ts';
+import { LINK_LOOK } from './linkLook.tsx';
+
+const PILL =
+  'figure inline-flex h-6 items-center gap-1.5 rounded-full border px-2.5 text-mini font-medium whitespace-nowrap [&_svg]:size-3';
+
+/** A component of its own, so that a telemetry frame redraws this text and nothing else of the frame. */
+function TelemetryLabel({ state }: { state: SimState }) {
+  const { snapshot } = useSimSnapshot();
+  if (!snapshot?.paused) return labelFor(state, snapshot);
+  return (
+    <>
+      <Pause />
+      Paused
+    </>
+  );
+}
+
+function ReconnectPill({ state, reconnect, busy, error }: { state: SimState } & ReturnType<typeof useSimReconnect>) {
+  return (
+    <button
+      type="button"
+      aria-label="Reconnect to the simulator"
+      title={error ?? titleFor(state)}
+      disabled={busy}
+      onClick={() => reconnect()}
+      className={cx(PILL, TONE_TINT[LINK_LOOK[state.status].tone], 'transition-colors enabled:hover:border-current')}
+    >
+      <RefreshCw className={cx(busy && 'animate-spin')} />
+      {busy ? 'Connecting…' : 'Reconnect'}
+    </button>
+  );
+}
+
+/** The title bar's pill: the state of the link, or the way to bring it back. */
+export function SimStatusIndicator() {
+  const { state } = useSimConnection();
+  const reconnection = useSimReconnect();
+  const status = linkTone(state);
+  if (status === 'error' || status === 'disconnected') return <ReconnectPill state={state} {...reconnection} />;
+
+  const { tone, icon } = LINK_LOOK[status];
+  return (
+    <span title={titleFor(state)} className={cx(PILL, TONE_TINT[tone])}>
+      {icon}
+      {status === 'connected' ? <TelemetryLabel state={state} /> : labelFor(state, null)}
+    </span>
+  );
+}

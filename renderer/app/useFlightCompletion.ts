@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { activeFlightApi } from '#renderer/data/clients.ts';
+import { usePush } from '#renderer/data/usePush.ts';
+import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
+import type { Navigate } from './routing/navigation.ts';
+
+/** The latest completed flight until the player leaves its dialog, with the ways to leave it. */
+export function useFlightCompletion(navigate: Navigate) {
+  const [completion, setCompletion] = useState<FlightCompletionResult | null>(null);
+  usePush(activeFlightApi.onCompleted, (result) => setCompletion(result));
+
+  const onClose = () => setCompletion(null);
+  return {
+    completion,
+    onClose,
+    onOpenLogbook(selectedFlightLogId: number) {
+      onClose();
+      navigate('logbook', { selectedFlightLogId });
+    },
+    onBackToTraining() {
+      onClose();
+      navigate('training');
+    },
+  };
+}

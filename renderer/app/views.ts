@@ -1,0 +1,5 @@
+import type { ViewId } from '#shared/navigation.ts';
+import type { View } from './routing/lazyView.tsx';
+
+/** The page of each view, as `lazyView(load, propsFrom)`. A view without an entry leaves the page area empty. */
+export const VIEWS: Partial<Record<ViewId, View>> = {};

@@ -1,0 +1,40 @@
+import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
+import { api } from './api.ts';
+
+/** One client per channel family. A client adds nothing to its channels: no cache, no retry, no reshaping. */
+export const {
+  activeFlight: activeFlightApi,
+  aircraft: aircraftApi,
+  airlines: airlinesApi,
+  airports: airportsApi,
+  careerBackup: careerBackupApi,
+  feedback: feedbackApi,
+  hangar: hangarApi,
+  inbox: inboxApi,
+  logbook: logbookApi,
+  occ: occApi,
+  pilot: pilotApi,
+  settings: settingsApi,
+  sim: simApi,
+  transactions: transactionsApi,
+  updates: updatesApi,
+  window: windowApi,
+} = api;
+
+export const shellApi = { ...api.shell, onDebugNavigate: api.onDebugNavigate };
+
+export const analyticsApi = {
+  /** A lost signal must never disturb the screen that sent it. */
+  track(event: AnalyticsEvent): void {
+    api.analytics.track(event).catch((error: unknown) => console.debug('[analytics] signal dropped:', error));
+  },
+};
+
+export function isMac(): boolean {
+  return api.platform === 'darwin';
+}
+
+/** Opens the address in the system browser, for callers that have nowhere to show a refusal. */
+export function openExternal(url: string): void {
+  void shellApi.openExternal(url);
+}

@@ -1,0 +1,12 @@
+import { useSettings } from '../settings/SettingsProvider.tsx';
+import { useAction } from '../useAction.ts';
+import { useSimConnection } from './SimProvider.tsx';
+import { buildSimProviderConfig } from './simConfig.ts';
+
+/** Connects again with the saved simulator settings. */
+export function useSimReconnect() {
+  const { get } = useSettings();
+  const { applyConfig } = useSimConnection();
+  const { run, busy, error } = useAction(() => applyConfig(buildSimProviderConfig(get)));
+  return { reconnect: run, busy, error };
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { cleanIpcError } from './cleanIpcError.ts';
+
+interface Action<Args extends unknown[]> {
+  /** Never rejects: a failure lands in `error`. */
+  run: (...args: Args) => Promise<void>;
+  busy: boolean;
+  /** The sentence to show, until the next attempt starts. */
+  error: string | null;
+  clearError: () => void;
+}
+
+/** The busy flag and the failure text of one thing that the player can ask for. */
+export function useAction<Args extends unknown[]>(
+  perform: (...args: Args) => Promise<unknown>,
+  fallbackError = 'Something went wrong',
+): Action<Args> {
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<string | null>(null);
+
+  async function run(...args: Args): Promise<void> {
+    setBusy(true);
+    setError(null);
+    try {
+      await perform(...args);
+    } catch (failure) {
+      setError(cleanIpcError(failure) || fallbackError);
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return { run, busy, error, clearError: () => setError(null) };
+}

@@ -1,0 +1,59 @@
+import type { AircraftCategory, EngineType, WakeCategory } from '#shared/aircraft/aircraftType.ts';
+import type { AirlineType } from '#shared/airlines/airline.ts';
+import type { TransactionCategory } from '#shared/finance/transaction.ts';
+import type { SpecialTier } from '#shared/flights/specials/specialRoute.ts';
+
+export const aircraftCategoryLabels: Record<AircraftCategory, string> = {
+  ga_piston: 'GA piston',
+  turboprop_single: 'Single turboprop',
+  turboprop: 'Twin turboprop',
+  regional_jet: 'Regional jet',
+  business_jet: 'Business jet',
+  very_light_jet: 'Very light jet',
+  narrow: 'Narrow-body',
+  wide: 'Wide-body',
+  supersonic: 'Supersonic',
+};
+
+export const engineTypeLabels: Record<EngineType, string> = {
+  piston: 'Piston',
+  turboprop: 'Turboprop',
+  turbofan: 'Turbofan',
+  turbojet: 'Turbojet',
+};
+
+export const wakeCategoryLabels: Record<WakeCategory, string> = {
+  L: 'Light',
+  M: 'Medium',
+  H: 'Heavy',
+  J: 'Super (Jumbo)',
+};
+
+export const airlineTypeLabels: Record<AirlineType, string> = {
+  full_service: 'Full service',
+  regional: 'Regional',
+  low_cost: 'Low-cost',
+  hybrid: 'Hybrid',
+  ultra_low_cost: 'Ultra low-cost',
+  leisure: 'Leisure',
+};
+
+export const TRANSACTION_CATEGORY_LABELS: Record<TransactionCategory, string> = {
+  starting_funds: 'Starting funds',
+  flight_payout: 'Flight payout',
+  aircraft_buy: 'Aircraft purchase',
+  aircraft_sell: 'Aircraft sale',
+  license_buy: 'Type rating',
+  ferry: 'Ferry transport',
+  cancel_penalty: 'Flight cancellation',
+  resign_penalty: 'Airline resign',
+  board_refresh: 'Extra refresh',
+  bonus: 'Bonus',
+  manual: 'Manual adjustment',
+};
+
+export const specialTierLabels: Record<SpecialTier, string> = {
+  fair: 'Fair standing',
+  trusted: 'Trusted standing',
+  excellent: 'Excellent standing',
+};

@@ -1,0 +1,33 @@
+import { DEFAULT_PREFERENCES } from './preferences.ts';
+
+const WHOLE_AMOUNT = { style: 'currency', maximumFractionDigits: 0, signDisplay: 'negative' } as const;
+
+const CURRENCY_FORMATTERS = {
+  USD: new Intl.NumberFormat('en-US', { ...WHOLE_AMOUNT, currency: 'USD' }),
+  EUR: new Intl.NumberFormat('nl-NL', { ...WHOLE_AMOUNT, currency: 'EUR' }),
+};
+
+const numberFormatter = new Intl.NumberFormat('en-US', { signDisplay: 'negative' });
+
+const KB = 1024;
+const MB = KB * KB;
+
+/** The currency setting changes the symbol and the grouping only: money is never converted. */
+export function formatCurrency(amount: number, prefs = DEFAULT_PREFERENCES): string {
+  return CURRENCY_FORMATTERS[prefs.currency === 'EUR' ? 'EUR' : 'USD'].format(amount);
+}
+
+/** US grouping and at most three decimals, whatever the system locale. */
+export function formatNumber(value: number): string {
+  return numberFormatter.format(value);
+}
+
+export function formatBytes(bytes: number): string {
+  if (bytes < KB) return `${bytes} B`;
+  if (bytes < MB) return `${Math.round(bytes / KB)} KB`;
+  return `${(bytes / MB).toFixed(1)} MB`;
+}
+
+export function twoDigits(value: number): string {
+  return String(value).padStart(2, '0');
+}

@@ -1,0 +1,18 @@
+export interface FeedbackSubmission {
+  type: 'bug' | 'feature';
+  message: string;
+  topic: string;
+  email?: string;
+  /** Whether the player wants to hear back. */
+  notify?: boolean;
+}
+
+export interface CrashReportInput {
+  message: string;
+  stack: string | null;
+  componentStack: string | null;
+  /** The same for every attempt to send one report. */
+  clientId: string;
+}
+
+export type FeedbackResult = { status: 'sent' } | { status: 'failed'; message: string };
