@@ -1,0 +1,29 @@
+import { Plane } from 'lucide-react';
+import { findAircraftThumb } from '../art/aircraftPictures.ts';
+import { findManufacturerLogo } from '../art/logos.ts';
+import { cx } from '../cx.ts';
+
+const SIZES = { sm: 'h-9 w-14', md: 'h-10 w-16', lg: 'h-14 w-20' };
+
+interface AircraftThumbnailProps {
+  /** Empty for the maker's logo alone. */
+  code: string;
+  manufacturer: string;
+  size?: keyof typeof SIZES;
+  className?: string;
+}
+
+export function AircraftThumbnail({ code, manufacturer, size = 'md', className }: AircraftThumbnailProps) {
+  const tile = cx('shrink-0 rounded-md border border-border/60 bg-raised/60', SIZES[size]);
+  const picture = findAircraftThumb(code);
+  if (picture) return <img src={picture} alt="" loading="lazy" className={cx(tile, 'object-cover', className)} />;
+
+  const logo = findManufacturerLogo(manufacturer);
+  if (logo) return <img src={logo} alt="" className={cx(tile, 'bg-white object-contain p-1', className)} />;
+
+  return (
+    <span className={cx(tile, 'inline-grid place-items-center text-faint', className)}>
+      <Plane size={16} strokeWidth={1.5} />
+    </span>
+  );
+}

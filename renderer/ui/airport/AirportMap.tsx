@@ -1,0 +1,63 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import type { Airport, Runway } from '#shared/geo/airport.ts';
+import type { LatLon } from '#shared/geo/greatCirclePath.ts';
+import { cx } from '../cx.ts';
+import { BaseMapTiles } from '../map/BaseMapTiles.tsx';
+import { MapDot } from '../map/layers/MapDot.ts';
+import { MapLine } from '../map/layers/MapLine.ts';
+import { MapView, useMap } from '../map/MapView.tsx';
+import type { MapStyle } from '../map/mapStyle.ts';
+import { placedRunways } from './runwayLayout.ts';
+
+function initialZoom({ type }: Airport): number {
+  if (type === 'large') return 13;
+  return type === 'medium' ? 14 : 15;
+}
+
+interface AirportMapProps {
+  airport: Airport;
+  runways: readonly Runway[];
+  style: MapStyle;
+  className?: string;
+  /** Laid over the map. */
+  children?: ReactNode;
+}
+
+export function AirportMap({ airport, runways, style, className, children }: AirportMapProps) {
+  const center: LatLon = [airport.latitude, airport.longitude];
+  const placed = placedRunways(runways);
+  return (
+    <MapView
+      label={`Map of ${airport.icao}`}
+      center={center}
+      zoom={initialZoom(airport)}
+      className={cx('size-full', className)}
+    >
+      <BaseMapTiles style={style} />
+      {placed.map(({ id, ends, closed }) => (
+        <MapLine
+          key={id}
+          positions={ends}
+          weight={3}
+          lineCap="butt"
+          ink={closed ? 'runway-closed' : 'runway'}
+          opacity={closed ? 0.6 : 0.95}
+        />
+      ))}
+      <MapDot position={center} radius={6} ink="beacon-ring" fill="beacon" />
+      <Recenter key={airport.icao} center={center} ends={placed.flatMap((runway) => runway.ends)} />
+      {children}
+    </MapView>
+  );
+}
+
+/** Frames what is known when it is first drawn. Runways that arrive later never move the view under the player. */
+function Recenter(props: { center: LatLon; ends: LatLon[] }): null {
+  const map = useMap();
+  const [{ center, ends }] = useState(props);
+  useEffect(() => {
+    if (ends.length > 0) map.fitBounds(ends, { padding: [40, 40], maxZoom: 15, animate: false });
+    else map.setView(center, map.getZoom(), { animate: false });
+  }, [map, center, ends]);
+  return null;
+}

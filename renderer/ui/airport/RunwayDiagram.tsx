@@ -1,0 +1,104 @@
+import type { Runway } from '#shared/geo/airport.ts';
+import { cx } from '../cx.ts';
+import { CENTRE, type DrawnRunway, layOutRunways, type Point } from './runwayLayout.ts';
+
+const CARDINALS = [
+  { text: 'N', bearing: 0 },
+  { text: 'E', bearing: 90 },
+  { text: 'S', bearing: 180 },
+  { text: 'W', bearing: 270 },
+];
+
+function onCompass(bearing: number, radius: number): Point {
+  const angle = ((bearing - 90) * Math.PI) / 180;
+  return { x: CENTRE + radius * Math.cos(angle), y: CENTRE + radius * Math.sin(angle) };
+}
+
+const between = (from: Point, to: Point) => ({ x1: from.x, y1: from.y, x2: to.x, y2: to.y });
+
+/** The runways to scale inside a compass ring. It fills the box it is given. */
+export function RunwayDiagram({ runways }: { runways: readonly Runway[] }) {
+  const drawn = layOutRunways(runways);
+  const missing = runways.length - drawn.length;
+  const unplaced = `${missing} ${missing === 1 ? 'runway' : 'runways'} without coordinates`;
+  if (drawn.length === 0) {
+    return (
+      <div className="grid size-full place-items-center text-center text-xs text-faint">
+        {missing > 0 ? unplaced : 'No runway data'}
+      </div>
+    );
+  }
+  return (
+    <div className="flex size-full flex-col gap-2">
+      <svg
+        role="img"
+        aria-label="Runway layout diagram"
+        viewBox="0 0 220 220"
+        textAnchor="middle"
+        dominantBaseline="central"
+        className="min-h-0 w-full flex-1 overflow-visible font-mono"
+      >
+        <circle cx={CENTRE} cy={CENTRE} r={92} className="fill-raised/50 stroke-border-strong" />
+        {CARDINALS.map((cardinal) => (
+          <CardinalLabel key={cardinal.text} {...cardinal} />
+        ))}
+        {drawn.map((runway) => (
+          <Pavement key={runway.id} runway={runway} />
+        ))}
+        {drawn.flatMap(({ id, closed, labels }) =>
+          labels.map(({ end, text, at }) => <ThresholdLabel key={`${id}-${end}`} {...at} text={text} dim={closed} />),
+        )}
+      </svg>
+      {missing > 0 && <div className="text-center text-mini text-faint">{unplaced} not shown</div>}
+    </div>
+  );
+}
+
+function CardinalLabel({ text, bearing }: { text: string; bearing: number }) {
+  return (
+    <g>
+      <line
+        {...between(onCompass(bearing, 87), onCompass(bearing, 97))}
+        strokeWidth={1.5}
+        strokeLinecap="round"
+        className="stroke-border-strong"
+      />
+      <text {...onCompass(bearing, 104)} fontSize={11} className="fill-muted font-semibold">
+        {text}
+      </text>
+    </g>
+  );
+}
+
+function Pavement({ runway: { low, high, strokeWidth, closed } }: { runway: DrawnRunway }) {
+  const axis = between(low, high);
+  return (
+    <g>
+      <line
+        {...axis}
+        strokeWidth={strokeWidth + 1.2}
+        className={closed ? 'stroke-danger/40' : 'stroke-runway-shoulder'}
+      />
+      <line {...axis} strokeWidth={strokeWidth} className={closed ? 'stroke-danger/45' : 'stroke-runway/95'} />
+      {!closed && strokeWidth >= 4 && (
+        <line {...axis} strokeWidth={0.8} strokeDasharray="3 3" className="stroke-runway-marking/50" />
+      )}
+    </g>
+  );
+}
+
+function ThresholdLabel({ x, y, text, dim }: Point & { text: string; dim: boolean }) {
+  return (
+    <text
+      x={x}
+      y={y}
+      fontSize={9}
+      strokeWidth={2.5}
+      strokeLinejoin="round"
+      paintOrder="stroke"
+      className={cx('stroke-canvas/85 font-bold', dim ? 'fill-faint' : 'fill-strong')}
+    >
+      {text}
+    </text>
+  );
+}

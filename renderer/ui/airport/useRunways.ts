@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { airportsApi } from '#renderer/data/clients.ts';
+import type { Runway } from '#shared/geo/airport.ts';
+
+/**
+ * An airport's runways, longest first, loaded again each time `active` turns true. Empty until they arrive, unless
+ * the same airport's are still held. A failure goes to the page's handler of unhandled rejections.
+ */
+export function useRunways(icao: string | null, active = true): readonly Runway[] {
+  const [held, setHeld] = useState<{ icao: string; runways: readonly Runway[] } | null>(null);
+  useEffect(() => {
+    if (!active || icao === null) return;
+    let stale = false;
+    void airportsApi.runways(icao).then((runways) => {
+      if (!stale) setHeld({ icao, runways });
+    });
+    return () => {
+      stale = true;
+    };
+  }, [icao, active]);
+  return held?.icao === icao ? held.runways : [];
+}

@@ -1,0 +1,6 @@
+import type { ComponentProps } from 'react';
+import { cx } from '../cx.ts';
+
+export function DialogBody({ className, ...rest }: ComponentProps<'div'>) {
+  return <div className={cx('flex flex-col gap-4 px-6 py-5', className)} {...rest} />;
+}

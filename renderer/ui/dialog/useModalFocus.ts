@@ -1,0 +1,39 @@
+import { type RefObject, useEffect, useEffectEvent, useId, useState } from 'react';
+import { keepFocusInside } from './focusTrap.ts';
+
+/** In the order of opening; only the last reacts to keys. */
+const openModals: string[] = [];
+
+/** For as long as its caller is mounted: holds focus in the panel, reports Escape, and gives focus back afterwards. */
+export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: () => void): void {
+  const id = useId();
+  // Read while drawing: by the time effects run, a field that focuses itself has already taken focus.
+  const [opener] = useState(() => document.activeElement);
+  const close = useEffectEvent(onClose);
+
+  useEffect(() => {
+    const panel = panelRef.current;
+    if (!panel) return;
+    openModals.push(id);
+    if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
+
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (openModals.at(-1) !== id) return;
+      if (event.key === 'Tab') keepFocusInside(panel, event);
+      // A prevented Escape was answered already, by a menu or by the dialog that lay above this one.
+      if (event.key === 'Escape' && !event.defaultPrevented) {
+        event.preventDefault();
+        close();
+      }
+    };
+    document.addEventListener('keydown', onKeyDown);
+
+    return () => {
+      document.removeEventListener('keydown', onKeyDown);
+      openModals.splice(openModals.lastIndexOf(id), 1);
+      if (!panel.isConnected && opener instanceof HTMLElement && opener.isConnected) {
+        opener.focus({ preventScroll: true });
+      }
+    };
+  }, [id, opener, panelRef]);
+}

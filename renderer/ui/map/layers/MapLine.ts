@@ -1,0 +1,34 @@
+import { polyline } from 'leaflet';
+import { useEffect, useState } from 'react';
+import type { LatLon } from '#shared/geo/greatCirclePath.ts';
+import { inkColor, type LayerBehaviour, type MapInk, useMapLayer } from './useMapLayer.ts';
+
+interface MapLineProps extends LayerBehaviour {
+  /** Keep a long list's identity between drawings; a new one is projected again. */
+  positions: LatLon[];
+  ink?: MapInk;
+  weight?: number;
+  opacity?: number;
+  dashed?: boolean;
+  lineCap?: 'round' | 'butt';
+}
+
+export function MapLine({
+  positions,
+  ink = 'accent',
+  weight = 2.5,
+  opacity = 0.95,
+  dashed = false,
+  lineCap = 'round',
+  ...behaviour
+}: MapLineProps): null {
+  const [line] = useState(() => polyline(positions, { interactive: Boolean(behaviour.tooltip || behaviour.onClick) }));
+  useEffect(() => {
+    line.setLatLngs(positions);
+  }, [line, positions]);
+  useEffect(() => {
+    line.setStyle({ color: inkColor(ink), weight, opacity, lineCap, dashArray: dashed ? '5 7' : '' });
+  }, [line, ink, weight, opacity, dashed, lineCap]);
+  useMapLayer(line, behaviour);
+  return null;
+}

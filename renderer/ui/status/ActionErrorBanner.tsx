@@ -1,0 +1,21 @@
+import { cx } from '../cx.ts';
+import { Notice } from './Notice.tsx';
+
+interface ActionErrorBannerProps {
+  message: string;
+  onDismiss?: () => void;
+  className?: string;
+}
+
+export function ActionErrorBanner({ message, onDismiss, className }: ActionErrorBannerProps) {
+  return (
+    <Notice
+      role="alert"
+      tone="danger"
+      onDismiss={onDismiss}
+      className={cx('bg-danger/15 dark:text-danger-bright', className)}
+    >
+      {message}
+    </Notice>
+  );
+}
