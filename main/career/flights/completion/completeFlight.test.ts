@@ -1,0 +1,128 @@
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { setAnalyticsSink } from '#main/career/analyticsSink.ts';
+import { CareerHarness } from '#main/career/testing/CareerHarness.ts';
+import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
+import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
+
+let career: CareerHarness;
+
+beforeEach(async () => {
+  career = new CareerHarness();
+  await career.createPilot();
+  await career.request('active-flight:accept', { contractId: postCharter(career.repos), travelConsent: false });
+});
+
+const complete = () => career.request('active-flight:complete');
+
+function fail(): never {
+  throw new Error('disk full');
+}
+
+it('closes only a started leg that stands still at its destination or alternate', async () => {
+  await expect(complete()).rejects.toThrow('No live position from the simulator');
+  career.park('EBBR');
+  await expect(complete()).rejects.toThrow('Cannot complete a flight that is briefing, expected in_flight');
+  await career.takeOff();
+  await expect(complete()).rejects.toThrow('85 NM from EBBR. A leg can only be closed at EBBR.');
+  await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'EHRD' }));
+  await expect(complete()).rejects.toThrow('A leg can only be closed at EBBR or EHRD.');
+  career.park('EBBR', { groundSpeedKts: 5.4 });
+  await expect(complete()).rejects.toThrow('Still moving at 5 kt. Bring the aircraft to a stop first.');
+});
+
+it('pays, moves and logs, and then tells the window and the inbox', async () => {
+  const signals: AnalyticsEvent[] = [];
+  setAnalyticsSink((event) => signals.push(event));
+  onTestFinished(() => setAnalyticsSink(null));
+  career.repos.activeFlight.setStartFuelKg(900);
+  career.fuelKg = 640;
+
+  const result = await career.fly({ minutes: 47 });
+  expect(result).toMatchObject({
+    scoreTotal: 100,
+    blockMinutes: 47,
+    fuelBurnedKg: 260,
+    onTimeScore: null,
+    checkride: null,
+  });
+  expect(result.pilot).toMatchObject({ money: 26_250, xp: 100, reputation: 63, currentLocationIcao: 'EBBR' });
+  expect(career.shell.pushes.map(({ channel }) => channel)).toEqual([
+    'pilot:reputation',
+    'finance:recorded',
+    'active-flight:changed',
+    'flight-completed',
+  ]);
+  expect(career.told.slice(-3)).toEqual(['powerSave', 'flightCompleted', 'occ']);
+
+  const entry = await career.request('logbook:get', result.flightLogId);
+  expect(entry?.track).toHaveLength(2);
+  expect(entry?.roster?.pax.manifest.length).toBeGreaterThan(0);
+  const titles = (await career.request('pilot:career-events')).map(({ title }) => title);
+  expect(titles).toEqual(expect.arrayContaining(['First flight logged', 'Reputation reached grade B+']));
+  expect(signals[0]?.dimensions).toEqual({
+    source: 'charter',
+    simbrief: 'skipped',
+    aircraft: 'ga_piston',
+    distance: 'short',
+    score: 100,
+    onTime: true,
+    careerFlights: '0',
+  });
+});
+
+it('writes up a late, rough diversion, and leaves the pilot at the alternate', async () => {
+  await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'EBCI' }));
+  Object.assign(career.warnings, { overspeedSec: 12.4, stallSec: 0.9 });
+  Object.assign(career.foqa, { beaconViolationSec: 25, taxiOverspeedSec: 9 });
+
+  const result = await career.fly({ minutes: 85, touchdown: { fpm: -512.4, gForce: 1.5 }, landAt: 'EBCI' });
+  expect(result).toMatchObject({ arrivalIcao: 'EBBR', divertedToIcao: 'EBCI', payout: 1_250, onTimeScore: 75 });
+  expect(result.pilot.currentLocationIcao).toBe('EBCI');
+  expect(career.ledger.at(-1)?.description).toBe('Completed EHAM → EBBR (diverted to EBCI) (charter)');
+  const onward = career.repos.charterContracts.listAvailable(Date.now());
+  expect(new Set(onward.map(({ departureIcao }) => departureIcao))).toEqual(new Set(['EBCI']));
+
+  const entry = await career.request('logbook:get', result.flightLogId);
+  expect(entry?.scoreBreakdown?.extras).toEqual({ overspeedSec: 12, beaconSec: 25 });
+  expect(entry?.scoreBreakdown?.comments).toEqual([
+    'Hard touchdown at -512 fpm',
+    'Peak 1.50g, hard landing',
+    'Late (+25 min late)',
+    'Overspeed 12s',
+    'Beacon off with engines running 25s',
+  ]);
+});
+
+it('still pays a flight without a touchdown, a track, a known alternate or a usable fuel reading', async () => {
+  await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'ZZZZ' }));
+  career.repos.activeFlight.setStartFuelKg(900);
+  career.fuelKg = 950;
+  await career.takeOff();
+  career.park('EBBR');
+
+  const result = await complete();
+  expect(result).toMatchObject({
+    scoreTotal: 0,
+    scoreAreas: [],
+    reputationDelta: 0,
+    blockMinutes: 1,
+    fuelBurnedKg: null,
+  });
+  expect(result.pilot.money).toBe(26_250);
+  expect(await career.request('logbook:get', result.flightLogId)).toMatchObject({
+    scoreBreakdown: null,
+    alternateIcao: null,
+    simbrief: { alternateIcao: 'ZZZZ' },
+  });
+});
+
+it('undoes everything when the logbook cannot be written, but survives losing the onward jobs', async () => {
+  const before = career.pilot;
+  vi.spyOn(career.repos.flightLog, 'insert').mockImplementationOnce(fail);
+  await expect(career.fly()).rejects.toThrow('disk full');
+  expect(career.pilot).toEqual(before);
+  expect(career.shell.pushed('finance:recorded')).toEqual([]);
+
+  vi.spyOn(career.repos.charterContracts, 'insertBatch').mockImplementation(fail);
+  expect((await complete()).pilot.money).toBe(26_250);
+});

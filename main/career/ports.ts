@@ -1,0 +1,54 @@
+import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
+import type { FoqaTotals, WarningSeconds } from '#shared/flights/activeFlight.ts';
+import type { GameEvent } from '#shared/inbox/gameEvent.ts';
+import type { AircraftSale } from '#shared/market/aircraftShop.ts';
+import type { CheckrideBriefingMeta } from '#shared/ratings/checkridePlan.ts';
+import type { SimState } from '#shared/sim/simState.ts';
+import type { SimSnapshot } from '#shared/sim/snapshot.ts';
+
+// What the career engine needs of the services around it. The host hands in the real ones.
+
+export interface CareerInbox {
+  onGameEvent(event: GameEvent): void;
+  onFlightAccepted(): void;
+  onSimBriefFiled(): void;
+  /** Answers the id of the airline's reply, or null when none was delivered. */
+  onAirlineApplication(airlineId: number, outcome: 'offer' | 'rejected'): string | null;
+  onCheckrideAccepted(meta: CheckrideBriefingMeta): void;
+  onAircraftBought(owned: OwnedAircraft): void;
+  onAircraftSold(sale: AircraftSale): void;
+  deliverCrewMail(templateId: string, meta: Record<string, unknown>): void;
+  withinCrewMailCooldown(templateId: string, cooldownMs: number): boolean;
+}
+
+export interface SimLink {
+  getState(): SimState;
+  getLatestSnapshot(): SimSnapshot | null;
+}
+
+export interface FuelReadings {
+  getLatestFuelKg(): number | null;
+}
+
+export interface WarningReadings {
+  getTotals(): WarningSeconds;
+}
+
+export interface FoqaReadings {
+  getTotals(): FoqaTotals;
+}
+
+/** A service that holds state for the leg being flown. */
+export interface RestartableLegState {
+  resetForRestart(): void;
+}
+
+export interface PowerSave {
+  /** Keeps the display awake exactly while a leg is in flight. */
+  sync(): void;
+}
+
+export interface OperationsCentre {
+  /** Callers do not wait for it, so it must deal with its own failures. */
+  refresh(): void;
+}

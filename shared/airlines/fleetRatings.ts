@@ -1,0 +1,52 @@
+import type { AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { groupByRating, isAircraftRated, isTierUnlocked, type RatingGroup } from '#shared/aircraft/ratingGroups.ts';
+import { TIERS } from '#shared/aircraft/tiers.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
+
+type Types = ReadonlyMap<string, AircraftType>;
+
+export function holdsFleetRating(
+  pilot: Pick<Pilot, 'licenses'>,
+  fleetCodes: Iterable<string>,
+  aircraftByCode: Types,
+): boolean {
+  return [...fleetCodes].some((code) => {
+    const type = aircraftByCode.get(code);
+    return type !== undefined && isAircraftRated(type, pilot.licenses, aircraftByCode);
+  });
+}
+
+/** An airline pays for one rating, and only for a recruit who can fly nothing in its fleet. */
+export function airlineOwesRating(
+  pilot: Pick<Pilot, 'licenses' | 'currentAirlineId' | 'airlineTrainingGranted'>,
+  fleetCodes: Iterable<string>,
+  aircraftByCode: Types,
+): boolean {
+  if (pilot.currentAirlineId === null || pilot.airlineTrainingGranted) return false;
+  return !holdsFleetRating(pilot, fleetCodes, aircraftByCode);
+}
+
+/** The tier is unlocked, or is the next step from one that is. */
+export function withinReach(tier: AircraftTier, pilot: Pick<Pilot, 'licenses'>, aircraftByCode: Types): boolean {
+  const { prereq } = TIERS[tier];
+  return (
+    prereq === null ||
+    isTierUnlocked(tier, pilot.licenses, aircraftByCode) ||
+    isTierUnlocked(prereq, pilot.licenses, aircraftByCode)
+  );
+}
+
+/** The rating groups of a fleet that the pilot could train on now, easiest first. */
+export function ratingChoicesFor(
+  pilot: Pick<Pilot, 'licenses' | 'level'>,
+  fleetCodes: Iterable<string>,
+  allAircraft: readonly AircraftType[],
+  aircraftByCode: Types,
+): RatingGroup[] {
+  const fleet = new Set(fleetCodes);
+  return groupByRating(allAircraft)
+    .filter(({ members }) => members.some(({ code }) => fleet.has(code)))
+    .filter(({ members }) => !isAircraftRated(members[0], pilot.licenses, aircraftByCode))
+    .filter(({ tier, members }) => withinReach(tier, pilot, aircraftByCode) && members[0].minPilotLevel <= pilot.level)
+    .sort((a, b) => a.members[0].minPilotLevel - b.members[0].minPilotLevel);
+}
