@@ -1,7 +1,10 @@
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { formatCareerTime } from '#renderer/format/careerTime.ts';
+import { pilotAvatarSrc } from '#renderer/ui/art/pilotAvatars.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { RankInsignia } from '#renderer/ui/people/RankInsignia.tsx';
+import { levelProgress } from '#shared/pilot/levelProgress.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { insigniaForPilot, positionForPilot } from '#shared/pilot/ranks.ts';
 import { AvatarWithProgress } from './AvatarWithProgress.tsx';

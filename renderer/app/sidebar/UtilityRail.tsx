@@ -8,7 +8,7 @@ import { SidebarLink } from './SidebarLink.tsx';
 import { UTILITY_ICONS, WORLD_ITEMS } from './sections.ts';
 
 function RailButton({ active, ...button }: ComponentProps<typeof IconButton> & { active: boolean }) {
-  return <IconButton className={cx(active && 'bg-raised text-accent')} {...button} />;
+  return <IconButton className={cx(active && 'bg-accent/14 text-accent')} {...button} />;
 }
 
 export function UtilityRail({

@@ -52,7 +52,11 @@ export function BridgePicker({ bridges, activeHost, activePort, onPick }: Bridge
             <span className="figure block truncate text-xs text-subtle">{entry.host}</span>
           </span>
           {entry === manual && <Chip>Manual</Chip>}
-          {isActive(entry) && <Chip tone="accent">Active</Chip>}
+          {isActive(entry) && (
+            <Chip tone="accent" className="bg-surface">
+              Active
+            </Chip>
+          )}
         </ChoiceCard>
       ))}
     </div>

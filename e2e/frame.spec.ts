@@ -1,0 +1,158 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import type { ViewId } from '#shared/navigation.ts';
+import { startCareer } from './support/startCareer.ts';
+import { expect, test } from './support/test.ts';
+
+const sidebarButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('complementary', { name: 'Sidebar' }).getByRole('button', { name, exact: true });
+const palette = (page: Page) => page.getByRole('dialog', { name: 'Command palette' });
+const toasts = (page: Page) => page.getByRole('region', { name: 'Notifications' }).getByRole('listitem');
+const expectView = (page: Page, view: ViewId) => expect(page.locator('[data-view]')).toHaveAttribute('data-view', view);
+
+test.beforeEach(async ({ app }) => {
+  await app.launch({ development: true });
+  await startCareer(app);
+});
+
+test('the sidebar opens views by mouse and keyboard and remembers its folded sections', async ({ app, page }) => {
+  await sidebarButton(page, 'Charter').click();
+  await expectView(page, 'charter');
+  await expect(sidebarButton(page, 'Charter')).toHaveAttribute('aria-current', 'page');
+  await sidebarButton(page, 'Open pilot profile').press('Enter');
+  await expectView(page, 'career');
+
+  await sidebarButton(page, 'World').click();
+  await sidebarButton(page, 'Open finance').click();
+  await expectView(page, 'finance');
+  await sidebarButton(page, 'Open pilot profile').click();
+  await expect(sidebarButton(page, 'Airports')).toBeHidden();
+  await sidebarButton(page, 'World').click();
+  await sidebarButton(page, 'Airports').click();
+  await expectView(page, 'airports');
+
+  await sidebarButton(page, 'Operations').press('Space');
+  await app.reload();
+  await expect(sidebarButton(page, 'Operations')).toHaveAttribute('aria-expanded', 'false');
+  await expect(sidebarButton(page, 'Charter')).toBeHidden();
+
+  await page.evaluate(() => localStorage.setItem('sidebar.collapsedSections.v1', '{not json'));
+  await app.reload();
+  await expect(sidebarButton(page, 'Charter')).toBeVisible();
+});
+
+test('the palette and the shortcuts reach pages and the world data', async ({ page }) => {
+  await page.keyboard.type('gl');
+  await expectView(page, 'logbook');
+
+  await sidebarButton(page, 'Help').focus();
+  await page.keyboard.press('?');
+  await expect(palette(page).getByRole('option')).toHaveCount(16);
+  await page.keyboard.type('gd?');
+  await expect(palette(page).getByText('No matches.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(sidebarButton(page, 'Help')).toBeFocused();
+  await expectView(page, 'logbook');
+
+  await page.keyboard.press('Control+k');
+  for (const key of ['ArrowUp', 'ArrowDown', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
+  await expectView(page, 'charter');
+
+  await page.keyboard.press('Control+k');
+  await page.mouse.click(5, 500);
+  await expect(palette(page)).toBeHidden();
+
+  await page.keyboard.press('Control+k');
+  await page.keyboard.type('eham');
+  await palette(page)
+    .getByRole('option', { name: /^EHAM · / })
+    .click();
+  await expectView(page, 'airports');
+  await expect(palette(page)).toBeHidden();
+});
+
+test('payments move the balance and queue toasts that open, close and expire', async ({ app, page }) => {
+  await app.call((api) => api.settings.set('notifications.persist_until_clicked', 'on'));
+  await app.reload();
+  await expect(sidebarButton(page, 'Open finance')).toBeVisible();
+  const balance = await app.call(async (api) => {
+    for (const amount of [100, 200, 300, 400, 500]) await api.pilot.adjustMoney(amount);
+    return (await api.pilot.adjustMoney(-50))?.money;
+  });
+  await expect(sidebarButton(page, 'Open finance')).toContainText(`$${balance?.toLocaleString('en-US')}`);
+  await expect(toasts(page)).toContainText(['+$500', '+$400', '+$300', '+$200']);
+  await expect(toasts(page)).toHaveCount(4);
+
+  await toasts(page).first().getByRole('button', { name: 'Dismiss' }).press('Enter');
+  await expect(toasts(page)).toContainText(['+$400', '+$300', '+$200', '+$100']);
+  await expectView(page, 'dashboard');
+  await toasts(page).getByText('+$300').click();
+  await expectView(page, 'finance');
+  await expect(toasts(page).getByText('+$300')).toBeHidden();
+
+  await app.call((api) => api.settings.delete('notifications.persist_until_clicked'));
+  await page.clock.install();
+  await app.reload();
+  await expect(sidebarButton(page, 'Open finance')).toBeVisible();
+  await app.call((api) => api.pilot.adjustMoney(700));
+  await expect(toasts(page).getByText('+$700')).toBeVisible();
+  await page.clock.fastForward(5000);
+  await expect(toasts(page).getByText('+$700')).toBeHidden();
+});
+
+test('a dialog holds the keyboard until it is closed', async ({ app, page }) => {
+  await sidebarButton(page, 'Settings').focus();
+  const backup = app.call((api) => api.careerBackup.write());
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button').last().focus();
+  for (let presses = 0; presses < 3; presses++) await page.keyboard.press('Tab');
+  await expect(dialog.locator(':focus')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  expect(await backup).toBeNull();
+  await expect(sidebarButton(page, 'Settings')).toBeFocused();
+});
+
+test('a failed load and a failure while drawing both leave a way back', async ({ app, page, context }) => {
+  await sidebarButton(page, 'Fleet').click();
+  await app.call(async (api) => {
+    const { get } = api.pilot;
+    api.pilot.get = () => {
+      api.pilot.get = get;
+      return Promise.reject(new Error('The disk is busy.'));
+    };
+    await api.pilot.adjustMoney(-1);
+  });
+  await expect(page.getByRole('alert')).toHaveText('The disk is busy.');
+  await app.call((api) => api.pilot.adjustMoney(-1));
+  await expectView(page, 'dashboard');
+
+  await app.call(async (api) => {
+    const pilot = await api.pilot.get();
+    api.pilot.get = async () => Object.defineProperty(pilot, 'name', { get: () => JSON.parse('unreadable') });
+    await api.pilot.adjustMoney(-1);
+  });
+  await expect(page.getByRole('heading', { name: 'Velantra has to restart' })).toBeVisible();
+  await expect(page.getByRole('button')).toHaveText(['Reload', 'Copy details']);
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.getByRole('button', { name: 'Copy details' }).click();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/unreadable.*\n\nComponent stack:/s);
+  await page.getByRole('button', { name: 'Reload' }).press('Enter');
+  await expectView(page, 'dashboard');
+});
+
+test('the frame fits the smallest window and is accessible in both themes', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1024, height: 640 });
+  for (const theme of ['light', 'dark']) {
+    await app.call((api, value) => api.settings.set('display.theme', value), theme);
+    await app.reload();
+    await expect(page.locator('html')).toHaveCSS('color-scheme', theme);
+    await expect(sidebarButton(page, 'Fleet')).toBeInViewport({ ratio: 1 });
+    await expect(sidebarButton(page, 'Open pilot profile')).toBeInViewport({ ratio: 1 });
+
+    const audit = () => new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).exclude('main').analyze();
+    expect((await audit()).violations).toEqual([]);
+    await page.keyboard.press('Control+k');
+    await expect(palette(page)).toBeInViewport({ ratio: 1 });
+    expect((await audit()).violations).toEqual([]);
+  }
+});
