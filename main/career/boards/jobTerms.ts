@@ -1,0 +1,27 @@
+import { CHARTER_DEADLINE_BASE_HOURS, CHARTER_DEADLINE_NM_PER_HOUR } from '#shared/balancing/boards.ts';
+import {
+  DEFAULT_EARLY_WINDOW_MIN,
+  DEFAULT_LATE_WINDOW_MIN,
+  DEFAULT_MAX_LANDING_RATE_FPM,
+  DEFAULT_MIN_LANDING_RATE_FPM,
+} from '#shared/balancing/flightRules.ts';
+import { HOUR_MS } from '#shared/math/durations.ts';
+import { randomId } from '#shared/random/unseeded.ts';
+import type { Sector } from './fields.ts';
+
+/** What the jobs of both boards have in common. The id's prefix tells the rest of the career what kind a job is. */
+export function jobTerms(prefix: 'CHT' | 'BYO', { origin, arrival, distanceNm }: Sector, now: number) {
+  const hoursToFly = CHARTER_DEADLINE_BASE_HOURS + Math.round(distanceNm / CHARTER_DEADLINE_NM_PER_HOUR);
+  return {
+    id: `${prefix}-${origin.icao}-${arrival.icao}-${randomId()}`,
+    departureIcao: origin.icao,
+    arrivalIcao: arrival.icao,
+    distanceNm,
+    deadlineAt: now + hoursToFly * HOUR_MS,
+    minLandingRateFpm: DEFAULT_MIN_LANDING_RATE_FPM,
+    maxLandingRateFpm: DEFAULT_MAX_LANDING_RATE_FPM,
+    earlyWindowMin: DEFAULT_EARLY_WINDOW_MIN,
+    lateWindowMin: DEFAULT_LATE_WINDOW_MIN,
+    generatedAt: now,
+  };
+}

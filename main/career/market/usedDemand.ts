@@ -1,0 +1,23 @@
+import { z } from 'zod';
+import type { Repositories } from '#main/store/repositories.ts';
+import { readJsonObject } from '#main/store/sqlite/storedJson.ts';
+import { USED_MARKET_SHIFT_MAX_PCT } from '#shared/balancing/market.ts';
+import { clamp } from '#shared/math/rounding.ts';
+
+const SETTING = 'market.used_demand';
+
+const demandSchema = z.object({ pct: z.number(), expiresAt: z.number() });
+type UsedMarketDemand = z.infer<typeof demandSchema>;
+
+const limitShift = (pct: number) => clamp(pct, -USED_MARKET_SHIFT_MAX_PCT, USED_MARKET_SHIFT_MAX_PCT);
+
+/** Moves the prices of listings generated from now on; those already on the market keep theirs. */
+export function setUsedMarketDemand(repos: Repositories, pct: number, durationMs: number, now: number): void {
+  const demand: UsedMarketDemand = { pct: limitShift(pct), expiresAt: now + durationMs };
+  repos.settings.set(SETTING, JSON.stringify(demand));
+}
+
+export function usedMarketMultiplier(repos: Repositories, now: number): number {
+  const demand = demandSchema.safeParse(readJsonObject(repos.settings.get(SETTING))).data;
+  return demand && now < demand.expiresAt ? 1 + limitShift(demand.pct) / 100 : 1;
+}

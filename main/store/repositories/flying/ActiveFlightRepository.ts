@@ -1,0 +1,136 @@
+import type { AcceptFlightInput } from '#shared/flights/acceptance.ts';
+import type { ActiveFlight, ActiveFlightStatus, FoqaTotals, WarningSeconds } from '#shared/flights/activeFlight.ts';
+import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
+import type { FlightRestrictions } from '#shared/flights/restrictions.ts';
+import type { TrackTuple } from '#shared/flights/track.ts';
+import { Columns, type Stored } from '../../sqlite/Columns.ts';
+import { readJsonList, readJsonObject } from '../../sqlite/storedJson.ts';
+import { Repository } from '../Repository.ts';
+import { ACCEPTED_JOB, ACTIVE_FLIGHT, DISCIPLINE, PLAN, RESTRICTIONS, WARNINGS } from './activeFlightColumns.ts';
+
+interface Landing {
+  fpm: number | null;
+  gForce: number | null;
+}
+
+const SELECT_FLIGHT = `SELECT ${ACTIVE_FLIGHT.selection} FROM active_flight WHERE id = 1`;
+const NEW_FLIGHT = new Columns(['id', ...ACCEPTED_JOB.fields]);
+
+function logUnreadable(what: string): (error: unknown) => void {
+  return (error) => console.warn(`[active-flight] failed to parse ${what}:`, error);
+}
+
+/** The one accepted flight. Without one, the setters change nothing. */
+export class ActiveFlightRepository extends Repository {
+  get(): ActiveFlight | null {
+    const row = this.sql.row<Stored<ActiveFlight, 'routeWaypoints' | 'simbriefWeights'>>(SELECT_FLIGHT);
+    if (!row) return null;
+    return {
+      ...row,
+      routeWaypoints: readJsonList(row.routeWaypoints, logUnreadable('route_waypoints blob')),
+      simbriefWeights: readJsonObject(row.simbriefWeights, logUnreadable('simbrief_weights_blob')),
+      isEtops: row.isEtops === null ? null : row.isEtops !== 0,
+      apuRestricted: row.apuRestricted !== 0,
+      flapsRestricted: row.flapsRestricted !== 0,
+    };
+  }
+
+  /** Replaces the whole row, so nothing of an earlier flight lingers. */
+  accept({ contract, ...identity }: AcceptFlightInput): ActiveFlight {
+    const values = NEW_FLIGHT.valuesOf({
+      ...contract,
+      ...identity,
+      id: 1,
+      contractId: contract.id,
+      status: 'briefing',
+      acceptedAt: Date.now(),
+    });
+    this.sql.run(`INSERT OR REPLACE INTO active_flight ${NEW_FLIGHT.insertion}`, values);
+    const flight = this.get();
+    if (!flight) throw new Error('Failed to persist active flight');
+    return flight;
+  }
+
+  setRestrictions(restrictions: FlightRestrictions): void {
+    this.#update(RESTRICTIONS.assignments, ...RESTRICTIONS.valuesOf(restrictions));
+  }
+
+  setCheckrideGroupKey(groupKey: string): void {
+    this.#update('checkride_group_key = ?', groupKey);
+  }
+
+  /** Unties the flight from an owned aircraft, if it is being flown in that one. */
+  clearOwnedAircraft(ownedId: number): void {
+    this.#update('owned_aircraft_id = NULLIF(owned_aircraft_id, ?)', ownedId);
+  }
+
+  setStatus(status: ActiveFlightStatus): void {
+    this.#update('status = ?', status);
+  }
+
+  /** Forgets what was measured and keeps job and plan, so the same leg can be flown again. */
+  resetToBriefing(): void {
+    this.#update(`status = 'briefing', track_blob = '[]', start_fuel_kg = NULL,
+      landing_rate_fpm = NULL, landing_g_force = NULL, overspeed_sec = 0, stall_sec = 0,
+      seatbelt_violation_sec = 0, beacon_violation_sec = 0, taxi_overspeed_sec = 0,
+      apu_violation_sec = 0, flaps_violation_sec = 0`);
+  }
+
+  setLanding(fpm: number | null, gForce: number | null): void {
+    this.#update('landing_rate_fpm = ?, landing_g_force = ?', fpm, gForce);
+  }
+
+  getLanding(): Landing {
+    const query = 'SELECT landing_rate_fpm AS fpm, landing_g_force AS gForce FROM active_flight WHERE id = 1';
+    return this.sql.row<Landing>(query) ?? { fpm: null, gForce: null };
+  }
+
+  setStartFuelKg(kg: number): void {
+    this.#update('start_fuel_kg = ?', Math.round(kg));
+  }
+
+  getStartFuelKg(): number | null {
+    return this.sql.value('SELECT start_fuel_kg FROM active_flight WHERE id = 1');
+  }
+
+  setWarningSeconds(overspeedSec: number, stallSec: number): void {
+    this.#update(WARNINGS.assignments, overspeedSec, stallSec);
+  }
+
+  getWarningSeconds(): WarningSeconds {
+    const query = `SELECT ${WARNINGS.selection} FROM active_flight WHERE id = 1`;
+    return this.sql.row<WarningSeconds>(query) ?? { overspeedSec: 0, stallSec: 0 };
+  }
+
+  setFoqaSeconds(totals: FoqaTotals): void {
+    this.#update(DISCIPLINE.assignments, ...DISCIPLINE.valuesOf(totals));
+  }
+
+  setTrack(track: readonly TrackTuple[]): void {
+    this.#update('track_blob = ?', JSON.stringify(track));
+  }
+
+  getTrack(): TrackTuple[] {
+    return readJsonList(
+      this.sql.value('SELECT track_blob FROM active_flight WHERE id = 1'),
+      logUnreadable('track_blob'),
+    );
+  }
+
+  /** A second plan overwrites the first wholly. Live readings are untouched, so it may arrive in flight. */
+  setSimBriefOfp(plan: SimBriefOfpInput): ActiveFlight {
+    const values = PLAN.valuesOf({ ...plan, simbriefWeights: plan.weights, simbriefFetchedAt: Date.now() });
+    this.#update(PLAN.assignments, ...values);
+    const flight = this.get();
+    if (!flight) throw new Error('No active flight to apply the SimBrief OFP to.');
+    return flight;
+  }
+
+  clear(): void {
+    this.sql.run('DELETE FROM active_flight WHERE id = 1');
+  }
+
+  #update(assignments: string, ...params: unknown[]): void {
+    this.sql.run(`UPDATE active_flight SET ${assignments} WHERE id = 1`, ...params);
+  }
+}

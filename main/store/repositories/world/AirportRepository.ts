@@ -1,0 +1,71 @@
+import type { Airport, AirportFrequency, Runway } from '#shared/geo/airport.ts';
+import type { Stored } from '../../sqlite/Columns.ts';
+import { Repository } from '../Repository.ts';
+import { AIRPORT, FREQUENCY, RUNWAY } from './worldColumns.ts';
+
+export const FEET_TO_METRES = 0.3048;
+
+/** Roughly the order a pilot tunes them in; any other type comes last. */
+const FREQUENCY_ORDER = 'ATIS CLD GND TWR APP DEP CTR AFIS INFO AAS CTAF UNIC RDO VOLMET OPS EMERG'.split(' ');
+
+const SELECT = `SELECT id, ${AIRPORT.selection} FROM airport`;
+
+function frequencyRank({ type }: AirportFrequency): number {
+  const rank = FREQUENCY_ORDER.indexOf(type);
+  return rank < 0 ? FREQUENCY_ORDER.length : rank;
+}
+
+export class AirportRepository extends Repository {
+  findByIcao(icao: string): Airport | null {
+    return this.#select('WHERE icao = ?', icao)[0] ?? null;
+  }
+
+  findByIata(iata: string): Airport | null {
+    return this.#select('WHERE iata = ? LIMIT 1', iata)[0] ?? null;
+  }
+
+  listAll(): Airport[] {
+    return this.#select('ORDER BY icao');
+  }
+
+  /** The airports a traveller can buy a ticket into: those that `isConnectingAirport` accepts. */
+  listConnecting(): Airport[] {
+    return this.#select("WHERE type = 'large' OR (type = 'medium' AND scheduled = 1)");
+  }
+
+  count(): number {
+    return this.sql.total('SELECT COUNT(*) FROM airport');
+  }
+
+  listRunways(icao: string): Runway[] {
+    const query = `SELECT id, ${RUNWAY.selection} FROM airport_runway WHERE airport_icao = ?
+      ORDER BY length_ft DESC NULLS LAST, le_id`;
+    return this.sql.rows<Stored<Runway>>(query, icao).map((row) => ({ ...row, closed: row.closed === 1 }));
+  }
+
+  /** An airport without a measured open runway is absent, which means thin data and not an unusable field. */
+  longestRunwayMeters(): Map<string, number> {
+    const longest = this.sql.rows<{ icao: string; lengthFt: number }>(`
+      SELECT airport_icao AS icao, MAX(length_ft) AS lengthFt FROM airport_runway
+      WHERE closed = 0 AND length_ft IS NOT NULL GROUP BY airport_icao`);
+    return new Map(longest.map(({ icao, lengthFt }) => [icao, Math.round(lengthFt * FEET_TO_METRES)]));
+  }
+
+  listFrequencies(icao: string): AirportFrequency[] {
+    return this.sql
+      .rows<AirportFrequency>(`SELECT id, ${FREQUENCY.selection} FROM airport_frequency WHERE airport_icao = ?`, icao)
+      .sort((a, b) => frequencyRank(a) - frequencyRank(b) || a.mhz - b.mhz);
+  }
+
+  #select(clause: string, ...params: string[]): Airport[] {
+    return this.sql
+      .rows<Stored<Airport>>(`${SELECT} ${clause}`, ...params)
+      .map((row) => ({ ...row, scheduled: row.scheduled === 1 }));
+  }
+}
+
+/** One query up front, for generators that weigh thousands of fields in a run. */
+export function longestRunwayLookup(airports: AirportRepository): (icao: string) => number | null {
+  const metres = airports.longestRunwayMeters();
+  return (icao) => metres.get(icao) ?? null;
+}
