@@ -3,6 +3,7 @@ import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
 import { worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import { charterIdentity } from '#shared/flights/charterIdentity.ts';
 import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
 import { first, seedRandom } from './testing/arrange.ts';
 import { CareerHarness } from './testing/CareerHarness.ts';
 
