@@ -11,7 +11,6 @@ export interface CrashReportInput {
   message: string;
   stack: string | null;
   componentStack: string | null;
-  /** The same for every attempt to send one report. */
   clientId: string;
 }
 

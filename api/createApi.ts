@@ -1,0 +1,51 @@
+import type { PushMember, RequestMember } from './declare.ts';
+import { debugPushes } from './families/debug.ts';
+import { FAMILIES } from './table.ts';
+
+/** How a shell carries the page's requests and pushes. */
+export interface Transport {
+  request(channel: string, args: unknown[]): Promise<unknown>;
+  subscribe(channel: string, listener: (...payload: unknown[]) => void): () => void;
+}
+
+export interface HostFacts {
+  /** The operating system as Node names it: "win32", "darwin" or "linux". */
+  platform: string;
+  /** Whether the shell serves the title bar's minimise, maximise and close buttons. */
+  windowControls: boolean;
+}
+
+type Family = Record<string, RequestMember | PushMember>;
+
+type BoundFamily<F> = {
+  [Name in keyof F]: F[Name] extends RequestMember<string, infer Args, infer Result>
+    ? (...args: Args) => Promise<Result>
+    : F[Name] extends PushMember<string, infer Payload>
+      ? (callback: (...payload: Payload) => void) => () => void
+      : never;
+};
+
+type BoundFamilies = { [Name in keyof typeof FAMILIES]: BoundFamily<(typeof FAMILIES)[Name]> };
+
+export type Api = HostFacts & BoundFamilies & BoundFamily<typeof debugPushes> & { skipFirstRun: false };
+
+/** Turns a family of the table into functions over a transport. */
+export function bindFamily<F extends Family>(family: F, transport: Transport): BoundFamily<F> {
+  const members = Object.entries(family).map(([name, { kind, channel }]) => [
+    name,
+    kind === 'request'
+      ? (...args: unknown[]) => transport.request(channel, args)
+      : (callback: (...payload: unknown[]) => void) => transport.subscribe(channel, callback),
+  ]);
+  return Object.fromEntries(members);
+}
+
+export function createApi(transport: Transport, facts: HostFacts): Api {
+  const families = Object.entries<Family>(FAMILIES).map(([name, family]) => [name, bindFamily(family, transport)]);
+  return {
+    ...facts,
+    ...(Object.fromEntries(families) as BoundFamilies),
+    ...bindFamily(debugPushes, transport),
+    skipFirstRun: false,
+  };
+}

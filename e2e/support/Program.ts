@@ -1,0 +1,48 @@
+import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { ROOT } from '#tools/build/paths.ts';
+
+export interface ProgramOptions {
+  /** Runs the main process as a development build, which answers the debug channels. */
+  development?: boolean;
+  env?: Record<string, string>;
+}
+
+/** The real program as a process of its own, without its window. */
+export class Program {
+  /** Everything it has printed. */
+  output = '';
+  readonly exited: Promise<number | null>;
+  readonly #process: ChildProcessWithoutNullStreams;
+
+  constructor(userDataDir: string, { development, env }: ProgramOptions = {}) {
+    // VL_PAGE=still runs the journeys on the sources, with no build first.
+    const script = development || process.env.VL_PAGE ? 'tools/dev.ts' : 'dist/main/browser.js';
+    this.#process = spawn(process.execPath, [script, '--no-window', '--user-data', userDataDir], {
+      cwd: ROOT,
+      env: { VL_PAGE: 'built', ...process.env, ...env },
+    });
+    for (const stream of [this.#process.stdout, this.#process.stderr]) {
+      stream.on('data', (text) => {
+        this.output += text;
+      });
+    }
+    this.exited = once(this.#process, 'close').then(([code]) => code);
+  }
+
+  async launchAddress(): Promise<string> {
+    const ended = this.exited.then(() => true);
+    for (;;) {
+      const address = /http:\/\/\S+\/launch\S+(?=\s)/.exec(this.output)?.[0];
+      if (address) return address;
+      const printed = once(this.#process.stdout, 'data').then(() => false);
+      if (await Promise.race([printed, ended]))
+        throw new Error(`The program ended before it was ready:\n${this.output}`);
+    }
+  }
+
+  stop(signal: NodeJS.Signals = 'SIGTERM'): Promise<number | null> {
+    this.#process.kill(signal);
+    return this.exited;
+  }
+}

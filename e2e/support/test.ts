@@ -1,0 +1,90 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { test as base, expect, type Page } from '@playwright/test';
+import type { Api } from '#api/createApi.ts';
+import { Program, type ProgramOptions } from './Program.ts';
+
+declare global {
+  interface Window {
+    api: Api;
+  }
+}
+
+/** The program on a data folder of its own, shown in the test's page. */
+export class App {
+  readonly userDataDir = mkdtempSync(join(tmpdir(), 'velantra-journey-'));
+  readonly page: Page;
+  #options: ProgramOptions = {};
+  #program: Program | null = null;
+
+  constructor(page: Page) {
+    this.page = page;
+  }
+
+  get output(): string {
+    return this.#program?.output ?? '';
+  }
+
+  get exited(): Promise<number | null> | undefined {
+    return this.#program?.exited;
+  }
+
+  /** Starts the program and opens its page. Gives the launch address, now spent. */
+  async launch(options = this.#options): Promise<string> {
+    this.#options = options;
+    this.#program = new Program(this.userDataDir, options);
+    const address = await this.#program.launchAddress();
+    await this.page.goto(address);
+    await this.#connected();
+    return address;
+  }
+
+  async reload(): Promise<void> {
+    await this.page.reload();
+    await this.#connected();
+  }
+
+  async restart(): Promise<void> {
+    await this.stop();
+    await this.launch();
+  }
+
+  async stop(): Promise<void> {
+    // The page goes first, or it would keep knocking on a closed port.
+    if (!this.page.isClosed()) await this.page.goto('about:blank');
+    await this.#program?.stop();
+  }
+
+  /** Makes requests from inside the page, over the real socket. `calls` can use nothing but its two parameters. */
+  call<Result, Argument = undefined>(
+    calls: (api: Api, argument: Argument) => Promise<Result>,
+    argument?: Argument,
+  ): Promise<Result> {
+    return this.page.evaluate(`(${calls})(window.api, ${JSON.stringify(argument)})`);
+  }
+
+  async #connected(): Promise<void> {
+    await this.page.waitForFunction(() => window.api !== undefined, undefined, { timeout: 60_000 });
+  }
+}
+
+/** Every journey also fails on an exception that the page did not catch. */
+export const test = base.extend<{ app: App }>({
+  app: async ({ page }, use, info) => {
+    const uncaught: string[] = [];
+    page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
+    page.on('dialog', (question) => question.accept());
+    const app = new App(page);
+    await use(app);
+    if (info.status !== info.expectedStatus) {
+      await page.screenshot({ path: info.outputPath('failure.png') });
+      console.log(`The main process printed:\n${app.output.slice(-3000)}`);
+    }
+    await app.stop();
+    rmSync(app.userDataDir, { recursive: true, force: true, maxRetries: 3 });
+    expect(uncaught).toEqual([]);
+  },
+});
+
+export { expect };

@@ -1,0 +1,32 @@
+import { requirePilot } from '#main/career/pilot/currentPilot.ts';
+import { evaluateLicenseGroup } from '#main/career/ratings/evaluateLicenseGroup.ts';
+import { grantRatingGroup } from '#main/career/ratings/grantRatingGroup.ts';
+import { ratingGroupsOf, readLicenseStanding } from '#main/career/ratings/licenseStanding.ts';
+import { closeCourse } from '#main/career/ratings/resolveCheckride.ts';
+import { commitScope } from '#main/store/commitScope.ts';
+import type { Repositories } from '#main/store/repositories.ts';
+import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
+import type { DebugRatingGroup } from '#shared/debugTools.ts';
+
+export function ratingGroupsNotHeld(repos: Repositories): DebugRatingGroup[] {
+  const pilot = repos.pilot.get();
+  if (!pilot) return [];
+  const standing = readLicenseStanding(repos, pilot);
+  return ratingGroupsOf(standing)
+    .filter(({ members }) => !isAircraftRated(members[0], pilot.licenses, standing.aircraftByCode))
+    .map(({ key, label, tier, members }) => ({ groupKey: key, label, tier, minLevel: members[0].minPilotLevel }));
+}
+
+/** Grants a group as if its check ride had been passed. */
+export function grantRating(repos: Repositories, groupKey: string): void {
+  const pilot = requirePilot(repos, 'No pilot');
+  const standing = readLicenseStanding(repos, pilot);
+  const group = ratingGroupsOf(standing).find(({ key }) => key === groupKey);
+  if (!group) throw new Error(`Unknown rating group: ${groupKey}`);
+
+  const { isTierUnlock, sponsored } = evaluateLicenseGroup(group, standing);
+  commitScope(() => {
+    grantRatingGroup(repos, pilot.id, group, isTierUnlock);
+    closeCourse(repos, pilot.id, group, standing.airlineCoversRating && sponsored);
+  });
+}

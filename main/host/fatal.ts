@@ -1,0 +1,38 @@
+import { appendFileSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { desktop } from '#main/platform/shell.ts';
+
+let shellIsReady = false;
+
+/** From now on a fatal failure can be shown in a box. */
+export function markShellReady(): void {
+  shellIsReady = true;
+}
+
+/** Logs a failure that nothing else took, tells the player, and ends the process without the shutdown tasks. */
+export async function fatal(stage: string, error: unknown, extra: string | null = null): Promise<void> {
+  const shell = desktop();
+  const message = error instanceof Error ? `${error.message}\n\n${error.stack ?? ''}` : String(error);
+  appendToFatalLog(`${stage}\n${message}`);
+  try {
+    if (shellIsReady) {
+      const paragraphs = [message, `A log was written to:\n${shell.userDataDir}/fatal.log`, extra];
+      await shell.showErrorBox(`Velantra, ${stage} failed`, paragraphs.filter(Boolean).join('\n\n'));
+    } else {
+      console.error(`[fatal] ${stage}:`, message);
+    }
+  } finally {
+    shell.exit(1);
+  }
+}
+
+/** Never throws: a full disk is one of the things that end up here. */
+export function appendToFatalLog(record: string): void {
+  const { userDataDir } = desktop();
+  try {
+    mkdirSync(userDataDir, { recursive: true });
+    appendFileSync(join(userDataDir, 'fatal.log'), `[${new Date().toISOString()}] ${record}\n\n`);
+  } catch (error) {
+    console.error('[fatal] the log could not be written:', error);
+  }
+}

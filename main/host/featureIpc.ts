@@ -1,0 +1,54 @@
+import { registerScheduleIpc } from '#main/career/airlines/scheduleIpc.ts';
+import { registerContractsIpc } from '#main/career/boards/contractsIpc.ts';
+import { registerCrewIpc } from '#main/career/crew/crewIpc.ts';
+import { registerActiveFlightIpc } from '#main/career/flights/activeFlightIpc.ts';
+import { registerLogbookIpc } from '#main/career/logbook/logbookIpc.ts';
+import { registerAircraftShopIpc } from '#main/career/market/aircraftShopIpc.ts';
+import { registerPilotIpc } from '#main/career/pilot/pilotIpc.ts';
+import { registerLicensesIpc } from '#main/career/ratings/licensesIpc.ts';
+import { registerRoutesIpc, registerWorldIpc } from '#main/career/world/worldIpc.ts';
+import { registerFeedbackIpc } from '#main/feedback/feedbackIpc.ts';
+import { registerHangarIpc } from '#main/sim/scan/hangarIpc.ts';
+import { registerHangarScanIpc } from '#main/sim/scan/hangarScanIpc.ts';
+import { registerSimIpc } from '#main/sim/simIpc.ts';
+import type { CareerService } from '#main/store/slots/CareerService.ts';
+import { registerCareerBackupIpc, registerCareersIpc } from '#main/store/slots/careersIpc.ts';
+import { registerTransactionsIpc } from '#main/store/transactionsIpc.ts';
+import { registerAnalyticsIpc } from './analytics/analyticsIpc.ts';
+import { registerDebugIpc } from './debug/debugIpc.ts';
+import type { Services } from './services.ts';
+import { registerSettingsIpc } from './settingsIpc.ts';
+import type { UpdateService } from './updates/UpdateService.ts';
+import { registerUpdatesIpc } from './updates/updatesIpc.ts';
+
+/** Gives every family of the channel table its handlers. */
+export function registerFeatureIpc(services: Services, careers: CareerService, updates: UpdateService): void {
+  const { repos, simManager, powerSave, inbox, occ, objectives, analytics } = services;
+  registerPilotIpc(repos, inbox);
+  registerCareersIpc(careers);
+  registerCareerLibraryIpc(repos, careers, inbox);
+  registerCareerBackupIpc(repos);
+  registerWorldIpc(repos);
+  registerRoutesIpc(repos);
+  registerActiveFlightIpc(repos, { ...services, sim: simManager });
+  registerContractsIpc(repos);
+  registerSettingsIpc(repos, powerSave, simManager, analytics);
+  registerSimBriefIpc(repos);
+  registerLicensesIpc(repos, powerSave, occ, inbox);
+  registerAircraftShopIpc(repos, inbox);
+  registerTransactionsIpc(repos);
+  registerLogbookIpc(repos);
+  registerScheduleIpc(repos, inbox);
+  registerWeatherIpc();
+  registerHangarIpc(repos);
+  registerHangarScanIpc(repos);
+  registerSimIpc(simManager);
+  registerUpdatesIpc(updates);
+  registerInboxIpc(inbox);
+  registerCrewIpc(repos);
+  registerOccIpc(occ);
+  registerObjectivesIpc(objectives);
+  registerFeedbackIpc();
+  registerAnalyticsIpc(analytics);
+  registerDebugIpc(repos);
+}

@@ -1,0 +1,211 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { MEMBERS } from '#api/table.ts';
+import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
+import { postCharter } from '#main/career/testing/sampleJobs.ts';
+import { installMemoryShell, type MemoryShell } from '#main/platform/memory/MemoryShell.ts';
+import { maybeAutoBackup } from '#main/store/backups.ts';
+import { getDatabase } from '#main/store/careerFile.ts';
+import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
+import { startHost } from './startHost.ts';
+import { startTestApp } from './testApp.ts';
+
+const REQUESTS = MEMBERS.filter((member) => member.kind === 'request');
+
+async function startWithLegInAir() {
+  const app = await startTestApp();
+  await app.request('pilot:create', NEW_PILOT);
+  const flight = await app.request('active-flight:accept', { contractId: postCharter(app.repos), travelConsent: true });
+  app.repos.activeFlight.setStatus('in_flight');
+  return { ...app, flight };
+}
+
+describe('the channel table', () => {
+  it('has 133 requests and 22 pushes, and a development build answers every request', async () => {
+    const { shell } = await startTestApp();
+    expect([REQUESTS.length, MEMBERS.length - REQUESTS.length]).toEqual([133, 22]);
+    expect(shell.router.channels.sort()).toEqual(REQUESTS.map(({ channel }) => channel).sort());
+  });
+
+  it('leaves the 21 development requests out of a release build', async () => {
+    const { shell } = await startTestApp({ isDevelopment: false });
+    const absent = REQUESTS.filter(({ channel }) => !shell.router.channels.includes(channel));
+    expect(absent).toHaveLength(21);
+    expect(absent.every(({ developmentOnly }) => developmentOnly)).toBe(true);
+  });
+});
+
+describe('quitting', () => {
+  it('asks only while a leg is in the air, and only until the player agrees', async () => {
+    const { shell, flight } = await startWithLegInAir();
+    expect(await shell.quit()).toBe(false);
+    expect(shell.messageBoxes).toMatchObject([{ message: `${flight.callsign} is still airborne.`, defaultId: 1 }]);
+
+    shell.pressedButtons.push('Close anyway');
+    await shell.request('window:close');
+    await vi.waitFor(() => expect(shell.window).toBeNull());
+    expect(await shell.quit()).toBe(true);
+    expect(shell.messageBoxes).toHaveLength(2);
+  });
+
+  it('stops every service although one of them fails to stop', async () => {
+    const { shell, trackRecorder, foqaTracker } = await startTestApp();
+    vi.spyOn(trackRecorder, 'stop').mockImplementation(() => {
+      throw new Error('disk I/O error');
+    });
+    const laterStop = vi.spyOn(foqaTracker, 'stop');
+    expect(await shell.quit()).toBe(true);
+    expect(laterStop).toHaveBeenCalledOnce();
+    expect(vi.getTimerCount()).toBe(0);
+  });
+});
+
+describe('a damaged career file', () => {
+  async function damage(backUp: boolean): Promise<string> {
+    const { shell, request } = await startTestApp();
+    await request('pilot:create', NEW_PILOT);
+    if (backUp) maybeAutoBackup(getDatabase(), 5);
+    shell.terminate();
+    writeFileSync(join(shell.userDataDir, 'velantra.db'), 'not a database'.repeat(500));
+    return shell.userDataDir;
+  }
+
+  it('is restored from its backup, with a notice', async () => {
+    const { shell, request } = await startTestApp({ userDataDir: await damage(true) });
+    expect(shell.messageBoxes).toMatchObject([{ title: 'Career restored from a backup' }]);
+    expect(await request('pilot:get')).toMatchObject({ name: NEW_PILOT.name });
+  });
+
+  it('ends start-up with a logged error when there is no backup', async () => {
+    const shell = installMemoryShell({ userDataDir: await damage(false) });
+    expect(await startHost(shell)).toBeNull();
+    expect(shell).toMatchObject({ exitCode: 1, errorBoxes: [{ title: 'Velantra, Database initialisation failed' }] });
+    expect(readFileSync(join(shell.userDataDir, 'fatal.log'), 'utf8')).toContain('] Database initialisation\n');
+  });
+});
+
+it('carries nothing from one career into the next', async () => {
+  const { request, repos } = await startTestApp();
+  await request('pilot:create', NEW_PILOT);
+  await request('active-flight:accept', { contractId: postCharter(repos), travelConsent: true });
+  await request('logbook:insert-sample');
+  const first = {
+    id: repos.careers.active()?.id ?? '',
+    mail: await request('inbox:list', 'mail'),
+    occ: await request('occ:get'),
+  };
+
+  await request('careers:create', { slot: 2, pilot: { ...NEW_PILOT, name: 'Bo Lind' }, tutorialSeen: [] });
+  expect(await request('active-flight:get')).toBeNull();
+  expect(await request('logbook:list')).toEqual([]);
+  expect(await request('flight-trail:get')).toEqual([]);
+  expect((await request('occ:get')).state).not.toBe(first.occ.state);
+  expect(first.mail).not.toEqual([]);
+  for (const { id } of first.mail) expect(await request('inbox:get', id)).toBeNull();
+
+  await request('careers:switch', first.id);
+  expect(await request('active-flight:get')).not.toBeNull();
+  expect(await request('logbook:list')).toHaveLength(1);
+});
+
+it('logs a link that the system cannot open instead of failing', async () => {
+  const { shell } = await startTestApp();
+  const warned = vi.spyOn(console, 'warn');
+  shell.openExternal = () => Promise.reject(new Error('no browser'));
+  shell.windowHooks?.linkFollowed('https://example.test', 'window-open');
+  await vi.waitFor(() => expect(warned).toHaveBeenCalledWith('[window-open] refused:', 'no browser'));
+});
+
+describe('settings', () => {
+  it('lets a release window write installation keys and the tour key only, as text', async () => {
+    const { shell, request } = await startTestApp({ isDevelopment: false });
+    expect(await request('settings:set', 'tutorial.seen_steps', '["a"]')).toMatchObject({
+      'tutorial.seen_steps': '["a"]',
+    });
+    await expect(request('settings:set', 'charter.refreshes', '')).rejects.toThrow(
+      'charter.refreshes is not a setting that can be changed from here.',
+    );
+    await expect(shell.router.answer('settings:set', ['display.theme', 1])).rejects.toThrow(
+      'A value for display.theme must be text.',
+    );
+  });
+
+  it('makes a change take effect at once', async () => {
+    const { shell, request, repos, simManager } = await startWithLegInAir();
+    await request('settings:set', 'power.prevent_sleep', 'on');
+    expect(shell.displaySleepBlocks).toBe(1);
+    await request('settings:delete', 'power.prevent_sleep');
+    expect(shell.displaySleepBlocks).toBe(0);
+
+    const applied = vi.spyOn(simManager, 'applyConfig');
+    await request('settings:set', 'sim.simulator', 'xplane');
+    expect(repos.careers.active()?.simulator).toBe('xplane');
+    expect(applied).toHaveBeenCalledExactlyOnceWith({ kind: 'xplane', port: 8086 });
+  });
+});
+
+describe('desktop banners', () => {
+  it('gathers a burst into one, and obeys the switches and the focus', async () => {
+    const { shell, request, notifier } = await startTestApp();
+    const burst = (count: number, source: 'mail' | 'occ' = 'mail') => {
+      for (let n = 1; n <= count; n++) notifier.push(source, `Sender ${n}`, 'Subject');
+      vi.advanceTimersByTime(4_000);
+      return shell.notifications.splice(0);
+    };
+    expect(burst(1)).toEqual([]);
+    shell.focused = false;
+    await request('settings:set', 'notifications.native_occ', 'off');
+    expect(burst(1, 'occ')).toEqual([]);
+    expect(burst(1)).toEqual([{ title: 'Sender 1', body: 'Subject' }]);
+    expect(burst(6)).toEqual([{ title: '6 new messages', body: 'Sender 1\nSender 2\nSender 3\nSender 4\nand 2 more' }]);
+  });
+});
+
+describe('analytics', () => {
+  const posted = (shell: MemoryShell) => shell.httpRequests.map(({ init }) => JSON.parse(String(init.body)));
+
+  it('sends nothing from a build without the service', async () => {
+    const { shell, request } = await startTestApp();
+    await request('analytics:debug-send', 'Career.levelUp');
+    expect(shell.httpRequests).toEqual([]);
+  });
+
+  it('reports an unclean exit, and without consent only the launch', async () => {
+    const unset = { ...BUILD_SETTINGS };
+    Object.assign(BUILD_SETTINGS, { analyticsUrl: 'https://signals.test', analyticsAppId: 'APP' });
+    onTestFinished(() => void Object.assign(BUILD_SETTINGS, unset));
+    const crashed = await startTestApp();
+    vi.spyOn(crashed.analytics, 'closeSession').mockReturnValue();
+    crashed.shell.terminate();
+
+    const { shell, request } = await startTestApp({ userDataDir: crashed.shell.userDataDir });
+    await shell.router.answer('analytics:track', [{ type: 'Pilot.named', dimensions: {} }]);
+    await request('settings:set', 'analytics.enabled', 'off');
+    await request('analytics:debug-send', 'Career.levelUp');
+    await request('analytics:debug-send', 'App.launched');
+
+    const { installId, recent } = await request('analytics:debug-state');
+    expect(posted(shell).map(({ type }) => type)).toEqual(['App.crashed', 'App.launched', 'App.launched']);
+    expect(JSON.stringify(posted(shell))).not.toContain(installId);
+    expect(recent.slice(1, 4).map(({ outcome }) => outcome)).toEqual(['suppressed', 'rejected', 'failed']);
+  });
+});
+
+it('stages results and trips without touching the career, and grants a rating for real', async () => {
+  const { shell, request } = await startTestApp();
+  const pilot = await request('pilot:create', NEW_PILOT);
+  await request('debug:checkride', { passed: false });
+  const failedLines = shell.pushed('flight-completed')[0]?.[0].checkride?.lines.filter(({ failed }) => failed);
+  expect(failedLines?.map(({ key }) => key)).toEqual(['landing', 'speed']);
+  expect(
+    (await request('debug:positioning', { fromIcao: 'EHAM', toIcao: 'KJFK', coverage: 'self' })).cost,
+  ).toBeGreaterThan(0);
+  expect(await request('pilot:get')).toEqual(pilot);
+
+  const notHeld = async () => (await request('debug:rating-groups')).map(({ groupKey }) => groupKey);
+  expect(await notHeld()).toContain('family:a320');
+  await request('debug:grant-rating', 'family:a320');
+  expect(await notHeld()).not.toContain('family:a320');
+  expect((await request('debug:info')).tables).toContainEqual({ name: 'pilot', rows: 1 });
+});

@@ -1,0 +1,81 @@
+import { setAnalyticsSink } from '#main/career/analyticsSink.ts';
+import { broadcast } from '#main/platform/broadcast.ts';
+import type { SimManager } from '#main/sim/SimManager.ts';
+import type { Repositories } from '#main/store/repositories.ts';
+import { INBOX_DELIVERY_TICK_MS } from '#shared/balancing/inbox/pacing.ts';
+import { AnalyticsService } from './analytics/AnalyticsService.ts';
+import { NativeNotifier } from './NativeNotifier.ts';
+import type { ShutdownTasks } from './ShutdownTasks.ts';
+
+export type Services = ReturnType<typeof startServices>;
+
+/** Builds and starts the long-lived services. The order is that in which they hear a simulator frame. */
+export function startServices(repos: Repositories, simManager: SimManager, shutdown: ShutdownTasks) {
+  const trackRecorder = started(new TrackRecorder(repos, simManager));
+  const fuelTracker = started(new FuelTracker(repos, simManager));
+  const warningTracker = started(new WarningTracker(repos, simManager));
+  const foqaTracker = started(new FoqaTracker(repos, simManager));
+  const powerSave = new PowerSaveManager(repos);
+  powerSave.sync();
+  const startWatcher = started(new FlightStartWatcher(repos, simManager, powerSave));
+
+  const notifier = new NativeNotifier(repos);
+  shutdown.add(() => notifier.stop());
+  const inbox = new InboxService(repos, broadcast, notifier);
+
+  const completionWatcher = started(
+    new FlightCompletionWatcher(repos, simManager, fuelTracker, warningTracker, foqaTracker, powerSave, inbox),
+  );
+  const landingDetector = started(new LandingDetector(repos, simManager));
+  const occ = started(new OccService(repos, simManager, fuelTracker, notifier));
+  shutdown.add(() => occ.stop());
+  const objectives = new ObjectivesService(repos, inbox);
+
+  const analytics = startAnalytics(repos, shutdown);
+  startInboxTick(inbox, shutdown);
+
+  const legStateHolders = [trackRecorder, fuelTracker, warningTracker, foqaTracker, landingDetector];
+  for (const service of [...legStateHolders, startWatcher, completionWatcher]) shutdown.add(() => service.stop());
+
+  return {
+    repos,
+    simManager,
+    trackRecorder,
+    fuelTracker,
+    warningTracker,
+    foqaTracker,
+    powerSave,
+    notifier,
+    inbox,
+    occ,
+    objectives,
+    analytics,
+    legStateHolders,
+  };
+}
+
+function started<Service extends { start(): void }>(service: Service): Service {
+  service.start();
+  return service;
+}
+
+function startAnalytics(repos: Repositories, shutdown: ShutdownTasks): AnalyticsService {
+  const analytics = new AnalyticsService(repos, broadcast);
+  setAnalyticsSink((event) => analytics.track(event));
+  shutdown.add(() => setAnalyticsSink(null));
+  analytics.openSession();
+  analytics.trackLaunch();
+  shutdown.add(() => analytics.closeSession());
+  return analytics;
+}
+
+function startInboxTick(inbox: InboxService, shutdown: ShutdownTasks): void {
+  const tick = setInterval(() => {
+    try {
+      inbox.sync();
+    } catch (error) {
+      console.error('[inbox] delivery tick failed:', error);
+    }
+  }, INBOX_DELIVERY_TICK_MS);
+  shutdown.add(() => clearInterval(tick));
+}

@@ -1,0 +1,133 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import type { Readable, Writable } from 'node:stream';
+import { errorMessage } from '#shared/errorMessage.ts';
+
+interface DevToolsMessage {
+  id?: number;
+  result?: unknown;
+  error?: { message: string };
+  method?: string;
+  params?: { targetId?: string; status?: string; targetInfo?: { targetId: string; type: string } };
+}
+
+export interface AppWindowEvents {
+  closed(): void;
+  crashed(reason: string): void;
+  /** The browser ended without ever showing a page. */
+  failed(reason: string): void;
+}
+
+/** The page as an app window of a Chromium browser, steered over the DevTools pipe so that no port is opened. */
+export class AppWindow {
+  readonly #browser: ChildProcess;
+  readonly #events: AppWindowEvents;
+  readonly #awaited = new Map<number, (message: DevToolsMessage) => void>();
+  #nextId = 1;
+  #targetId: string | null = null;
+  #ended = false;
+
+  constructor(program: string, address: string, profileDir: string, events: AppWindowEvents) {
+    this.#events = events;
+    this.#browser = spawn(program, browserArguments(address, profileDir), {
+      stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+    });
+    this.#browser.on('error', (error) => this.#end(error.message));
+    this.#browser.on('exit', (code) => this.#end(`it exited with code ${code}`));
+    for (const pipe of this.#browser.stdio) pipe?.on('error', (error) => this.#end(error.message));
+    readMessages(this.#browser.stdio[4] as Readable, (message) => this.#receive(message));
+    this.#attempt(async () => {
+      await this.#call('Target.setDiscoverTargets', { discover: true });
+      await this.#call('Browser.grantPermissions', {
+        origin: new URL(address).origin,
+        permissions: ['notifications', 'wakeLockScreen', 'clipboardSanitizedWrite'],
+      });
+    });
+  }
+
+  focus(): void {
+    this.#attempt(() => this.#call('Target.activateTarget', { targetId: this.#targetId }));
+  }
+
+  minimize(): void {
+    this.#changeState(() => 'minimized');
+  }
+
+  toggleMaximize(): void {
+    this.#changeState((state) => (state === 'normal' ? 'maximized' : 'normal'));
+  }
+
+  close(): void {
+    this.#attempt(() => this.#call('Browser.close'));
+  }
+
+  #changeState(next: (state: string) => string): void {
+    this.#attempt(async () => {
+      const { windowId, bounds } = (await this.#call('Browser.getWindowForTarget', { targetId: this.#targetId })) as {
+        windowId: number;
+        bounds: { windowState: string };
+      };
+      await this.#call('Browser.setWindowBounds', { windowId, bounds: { windowState: next(bounds.windowState) } });
+    });
+  }
+
+  #attempt(action: () => Promise<unknown>): void {
+    action().catch((error) => console.warn('[shell] the window did not obey:', errorMessage(error)));
+  }
+
+  #call(method: string, params: object = {}): Promise<unknown> {
+    const id = this.#nextId++;
+    (this.#browser.stdio[3] as Writable).write(`${JSON.stringify({ id, method, params })}\0`);
+    return new Promise((resolve, reject) => {
+      this.#awaited.set(id, ({ result, error }) => (error ? reject(new Error(error.message)) : resolve(result)));
+    });
+  }
+
+  #receive(message: DevToolsMessage): void {
+    const { id, method, params } = message;
+    if (id !== undefined) {
+      this.#awaited.get(id)?.(message);
+      this.#awaited.delete(id);
+    } else if (method === 'Target.targetCreated' && params?.targetInfo?.type === 'page') {
+      this.#targetId ??= params.targetInfo.targetId;
+    } else if (params?.targetId === this.#targetId) {
+      if (method === 'Target.targetCrashed') this.#events.crashed(params.status ?? 'crashed');
+      // On macOS the browser outlives its last window.
+      if (method === 'Target.targetDestroyed') this.close();
+    }
+  }
+
+  #end(reason: string): void {
+    if (this.#ended) return;
+    this.#ended = true;
+    if (this.#targetId === null) this.#events.failed(reason);
+    else this.#events.closed();
+  }
+}
+
+function browserArguments(address: string, profileDir: string): string[] {
+  return [
+    `--app=${address}`,
+    `--user-data-dir=${profileDir}`,
+    '--remote-debugging-pipe',
+    '--window-size=1920,1080',
+    '--no-first-run',
+    '--no-default-browser-check',
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    '--disable-features=Translate',
+    '--hide-crash-restore-bubble',
+    ...(process.env.VL_DEVTOOLS === '1' ? ['--auto-open-devtools-for-tabs'] : []),
+    // Chromium refuses to start as root with its sandbox on.
+    ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+  ];
+}
+
+function readMessages(pipe: Readable, onMessage: (message: DevToolsMessage) => void): void {
+  let rest = '';
+  pipe.setEncoding('utf8').on('data', (text: string) => {
+    const messages = (rest + text).split('\0');
+    rest = messages.pop() ?? '';
+    for (const message of messages) onMessage(JSON.parse(message));
+  });
+}

@@ -1,0 +1,243 @@
+import { existsSync, mkdirSync } from 'node:fs';
+import type { RequestListener } from 'node:http';
+import { homedir } from 'node:os';
+import { join } from 'node:path';
+import type { WebSocket } from 'ws';
+import { z } from 'zod';
+import { browserShell } from '#api/browserShell.ts';
+import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
+import { RequestRouter } from '../RequestRouter.ts';
+import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
+import { AppWindow } from './AppWindow.ts';
+import { findBrowser } from './findBrowser.ts';
+import { acquireInstanceLock } from './instanceLock.ts';
+import { listenOnKeptPort } from './keptPort.ts';
+import { PageDialogs } from './PageDialogs.ts';
+import { PageLink } from './PageLink.ts';
+import { PageServer } from './PageServer.ts';
+import { watchForResume } from './resumeWatch.ts';
+import { openAddress, revealPath } from './systemOpener.ts';
+
+/** How long a tab of the default browser may be away, reloading say, before it counts as closed. */
+const TAB_GRACE_MS = 10_000;
+
+export interface BrowserShellOptions {
+  appVersion: string;
+  isDevelopment: boolean;
+  userDataDir: string;
+  resourceDir: string;
+  /** False only prints the launch address. */
+  showWindow: boolean;
+  servePage: RequestListener;
+}
+
+/** The desktop made of Node and an installed browser. */
+export class BrowserShell implements Shell {
+  readonly runtime = { name: 'node', version: process.versions.node };
+  readonly platform = process.platform;
+  readonly locale = new Intl.DateTimeFormat().resolvedOptions().locale;
+  readonly homeDir = homedir();
+  readonly documentsDir = [join(homedir(), 'Documents')].find((folder) => existsSync(folder)) ?? homedir();
+  readonly updater = null;
+  readonly appVersion: string;
+  readonly isDevelopment: boolean;
+  readonly userDataDir: string;
+  readonly resourceDir: string;
+  window: ShellWindow | null = null;
+
+  readonly #showWindow: boolean;
+  readonly #router = new RequestRouter();
+  readonly #link = new PageLink(this.#router);
+  readonly #dialogs = new PageDialogs(this.documentsDir, (open) =>
+    this.#link.push(browserShell.onDialogs.channel, [open]),
+  );
+  readonly #server: PageServer;
+  #hooks: WindowHooks | null = null;
+  #appWindow: AppWindow | null = null;
+  #shutDown = () => {};
+  #hasLoaded = false;
+  #focused = false;
+  #sleepBlocks = 0;
+  #tabGrace: NodeJS.Timeout | undefined;
+
+  constructor(options: BrowserShellOptions) {
+    this.appVersion = options.appVersion;
+    this.isDevelopment = options.isDevelopment;
+    this.userDataDir = options.userDataDir;
+    this.resourceDir = options.resourceDir;
+    this.#showWindow = options.showWindow;
+    this.#server = new PageServer(options.servePage, (socket) => this.#pageConnected(socket));
+    this.#servePageServices();
+  }
+
+  acquireSingleInstanceLock(onSecondLaunch: () => void): Promise<boolean> {
+    mkdirSync(this.userDataDir, { recursive: true });
+    return acquireInstanceLock(this.userDataDir, onSecondLaunch);
+  }
+
+  whenReady(): Promise<void> {
+    return listenOnKeptPort(this.#server, this.userDataDir);
+  }
+
+  // A browser has no about panel and no dock icon of ours.
+  setAboutPanel(): void {}
+  onActivate(): void {}
+
+  // Nothing here can hold a quit back: by then the window has gone, after its own question, or the system insists.
+  onQuit(_mayQuit: () => Promise<boolean>, shutDown: () => void): void {
+    this.#shutDown = shutDown;
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => this.#quit());
+  }
+
+  onPower(notice: 'resume' | 'unlock-screen', listener: () => void): void {
+    if (notice === 'resume') watchForResume(listener);
+  }
+
+  exit(code: number): void {
+    process.exit(code);
+  }
+
+  openWindow(hooks: WindowHooks): void {
+    this.#hooks = hooks;
+    this.window = {
+      send: (channel, payload) => this.#link.push(channel, payload),
+      isFocused: () => this.#focused && this.#link.isConnected,
+      focus: () => this.#appWindow?.focus(),
+      minimize: () => this.#appWindow?.minimize(),
+      toggleMaximize: () => this.#appWindow?.toggleMaximize(),
+      close: async () => {
+        if (await hooks.mayClose()) this.#quit();
+      },
+    };
+    const program = findBrowser();
+    if (!this.#showWindow) this.#printAddress();
+    else if (program) this.#openAppWindow(program, hooks);
+    else this.#openTab();
+  }
+
+  serve(channel: string, handler: RequestHandler): void {
+    this.#router.serve(channel, handler);
+  }
+
+  showMessageBox(box: MessageBox): Promise<number> {
+    return this.#dialogs.message(box);
+  }
+
+  // The program is about to end, so the box is not waited for: the page keeps showing it.
+  async showErrorBox(title: string, text: string): Promise<void> {
+    console.error(`${title}\n\n${text}`);
+    void this.#dialogs.message({ type: 'error', title, message: title, detail: text, buttons: ['Close'] });
+  }
+
+  showOpenDialog(dialog: FileDialog): Promise<string | null> {
+    return this.#dialogs.choose('open', dialog);
+  }
+
+  showSaveDialog(dialog: FileDialog): Promise<string | null> {
+    return this.#dialogs.choose('save', dialog);
+  }
+
+  showFolderDialog(dialog: FileDialog): Promise<string | null> {
+    return this.#dialogs.choose('folder', dialog);
+  }
+
+  revealInFolder(path: string): void {
+    revealPath(path).catch((error) => console.warn('[shell] could not show the folder:', errorMessage(error)));
+  }
+
+  openExternal(address: string): Promise<void> {
+    return openAddress(address);
+  }
+
+  notify(notification: DesktopNotification): void {
+    this.#link.push(browserShell.onNotify.channel, [notification]);
+  }
+
+  blockDisplaySleep(): () => void {
+    this.#changeSleepBlocks(+1);
+    return () => this.#changeSleepBlocks(-1);
+  }
+
+  fetch(address: string, init: RequestInit): Promise<Response> {
+    return fetch(address, init);
+  }
+
+  #changeSleepBlocks(by: number): void {
+    this.#sleepBlocks += by;
+    this.#link.push(browserShell.onKeepAwake.channel, [this.#sleepBlocks > 0]);
+  }
+
+  #openAppWindow(program: string, hooks: WindowHooks): void {
+    this.#appWindow = new AppWindow(program, this.#server.launchAddress(), join(this.userDataDir, 'browser-profile'), {
+      closed: () => this.#quit(),
+      crashed: (reason) => hooks.pageGone(reason),
+      failed: (reason) => {
+        console.warn(`[shell] ${program} opened no window (${reason}); trying the default browser`);
+        this.#appWindow = null;
+        this.#openTab();
+      },
+    });
+  }
+
+  #openTab(): void {
+    this.#printAddress();
+    openAddress(this.#server.launchAddress()).catch((error) =>
+      console.warn('[shell] no browser opened:', errorMessage(error)),
+    );
+  }
+
+  #printAddress(): void {
+    console.log(`Velantra is running. Open this address once: ${this.#server.launchAddress()}`);
+  }
+
+  #pageConnected(socket: WebSocket): void {
+    clearTimeout(this.#tabGrace);
+    this.#link.adopt(socket, { platform: this.platform, windowControls: this.#appWindow !== null }, () =>
+      this.#pageLost(),
+    );
+    this.#dialogs.publish();
+    this.#changeSleepBlocks(0);
+    if (this.#hasLoaded) return;
+    this.#hasLoaded = true;
+    this.#hooks?.loaded();
+  }
+
+  #pageLost(): void {
+    const isTab = this.#showWindow && this.#appWindow === null;
+    if (isTab && !this.#link.isConnected) this.#tabGrace = setTimeout(() => this.#quit(), TAB_GRACE_MS);
+  }
+
+  #quit(): void {
+    this.window = null;
+    this.#hooks?.closed();
+    this.#shutDown();
+    this.#appWindow?.close();
+    this.#server.close();
+    this.exit(0);
+  }
+
+  #servePageServices(): void {
+    const serve = <Args extends unknown[]>(
+      { channel }: { channel: string },
+      schema: z.ZodType<Args>,
+      handler: (...args: Args) => unknown,
+    ) => this.serve(channel, async (args) => handler(...schema.parse(args)));
+    const id = z.number();
+    const pick = z.object({ folder: z.string(), name: z.string() }).nullable();
+
+    serve(browserShell.answerBox, z.tuple([id, z.number()]), (box, button) => this.#dialogs.answerBox(box, button));
+    serve(browserShell.answerChooser, z.tuple([id, pick]), (chooser, picked) =>
+      this.#dialogs.answerChooser(chooser, picked),
+    );
+    serve(browserShell.listFolder, z.tuple([id, z.string()]), (chooser, path) =>
+      this.#dialogs.listFolder(chooser, path),
+    );
+    serve(browserShell.followLink, z.tuple([z.string()]), (address) =>
+      this.#hooks?.linkFollowed(address, 'will-navigate'),
+    );
+    serve(browserShell.reportFocus, z.tuple([z.boolean()]), (focused) => {
+      this.#focused = focused;
+    });
+  }
+}

@@ -1,0 +1,96 @@
+import { randomBytes } from 'node:crypto';
+import { createServer, type IncomingMessage, type RequestListener, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { SOCKET_PATH } from '#api/browserShell.ts';
+
+const LOOPBACK = '127.0.0.1';
+const LAUNCH_PATH = '/launch';
+const MAX_REQUEST_BYTES = 8 * 1024 * 1024;
+
+const newSecret = () => randomBytes(32).toString('base64url');
+
+/**
+ * Serves the page and its socket on loopback. Any program or web site on this PC can reach the port, so a browser is
+ * admitted only by trading a single-use launch secret for a cookie, and every request must name this host and origin.
+ */
+export class PageServer {
+  readonly #server = createServer();
+  readonly #sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_REQUEST_BYTES });
+  readonly #launchSecrets = new Set<string>();
+  readonly #session = newSecret();
+  #port = 0;
+
+  constructor(servePage: RequestListener, onSocket: (socket: WebSocket) => void) {
+    this.#server.on('request', (request, response) => this.#admit(request, response, servePage));
+    this.#server.on('upgrade', (request, stream, head) => this.#upgrade(request, stream, head, onSocket));
+  }
+
+  get origin(): string {
+    return `http://${LOOPBACK}:${this.#port}`;
+  }
+
+  /** Listens on the port, or on any free one for 0, and gives the port taken. */
+  listen(port: number): Promise<number> {
+    return new Promise((resolve, reject) => {
+      this.#server.once('error', reject);
+      this.#server.listen(port, LOOPBACK, () => {
+        this.#server.off('error', reject);
+        this.#port = (this.#server.address() as AddressInfo).port;
+        resolve(this.#port);
+      });
+    });
+  }
+
+  /** An address that admits one browser, once. */
+  launchAddress(): string {
+    const secret = newSecret();
+    this.#launchSecrets.add(secret);
+    return `${this.origin}${LAUNCH_PATH}?secret=${secret}`;
+  }
+
+  close(): void {
+    for (const socket of this.#sockets.clients) socket.terminate();
+    this.#server.close();
+    this.#server.closeAllConnections();
+  }
+
+  // Cookies are shared between the ports of a host, so each running copy needs a name of its own.
+  get #cookie(): string {
+    return `velantra-${this.#port}=${this.#session}`;
+  }
+
+  #isOwn({ headers }: IncomingMessage): boolean {
+    return headers.host === `${LOOPBACK}:${this.#port}` && (headers.origin ?? this.origin) === this.origin;
+  }
+
+  #isAdmitted(request: IncomingMessage): boolean {
+    return this.#isOwn(request) && (request.headers.cookie ?? '').split('; ').includes(this.#cookie);
+  }
+
+  #admit(request: IncomingMessage, response: ServerResponse, servePage: RequestListener): void {
+    const url = URL.parse(request.url ?? '', this.origin);
+    const launching = url?.pathname === LAUNCH_PATH;
+    if (launching && this.#isOwn(request) && this.#launchSecrets.delete(url.searchParams.get('secret') ?? '')) {
+      response.writeHead(303, { Location: '/', 'Set-Cookie': `${this.#cookie}; HttpOnly; SameSite=Strict; Path=/` });
+      response.end();
+    } else if (!launching && this.#isAdmitted(request)) {
+      response.setHeader('Content-Security-Policy', "frame-ancestors 'none'");
+      response.setHeader('X-Content-Type-Options', 'nosniff');
+      servePage(request, response);
+    } else {
+      response.writeHead(403, { 'Content-Type': 'text/plain; charset=utf-8' });
+      response.end('This address has expired. Start Velantra again to open its window.');
+    }
+  }
+
+  #upgrade(request: IncomingMessage, stream: Duplex, head: Buffer, onSocket: (socket: WebSocket) => void): void {
+    if (request.url === SOCKET_PATH && request.headers.origin === this.origin && this.#isAdmitted(request)) {
+      this.#sockets.handleUpgrade(request, stream, head, onSocket);
+    } else {
+      stream.on('error', () => stream.destroy());
+      stream.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
+    }
+  }
+}

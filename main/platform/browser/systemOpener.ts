@@ -1,0 +1,20 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { dirname } from 'node:path';
+
+/** Hands a web or mail address to the system. No command interpreter sees it. */
+export function openAddress(address: string): Promise<void> {
+  if (process.platform === 'win32') return launch('rundll32.exe', ['url.dll,FileProtocolHandler', address]);
+  return launch(process.platform === 'darwin' ? 'open' : 'xdg-open', [address]);
+}
+
+export function revealPath(path: string): Promise<void> {
+  if (process.platform === 'win32') return launch('explorer.exe', ['/select,', path]);
+  return process.platform === 'darwin' ? launch('open', ['-R', path]) : launch('xdg-open', [dirname(path)]);
+}
+
+async function launch(program: string, args: string[]): Promise<void> {
+  const child = spawn(program, args, { detached: true, stdio: 'ignore' });
+  await once(child, 'spawn');
+  child.unref();
+}

@@ -1,0 +1,61 @@
+import { join } from 'node:path';
+import { app, BrowserWindow, type BrowserWindowConstructorOptions } from 'electron';
+import type { WindowHooks } from '../shell.ts';
+
+/** The main window, sandboxed and isolated, and held to its own page. */
+export function createWindow(hooks: WindowHooks, iconPath: string): BrowserWindow {
+  const window = new BrowserWindow({
+    show: false,
+    center: true,
+    width: 1920,
+    height: 1080,
+    minWidth: 1024,
+    minHeight: 640,
+    backgroundColor: '#020617',
+    autoHideMenuBar: true,
+    ...frameOptions(iconPath),
+    webPreferences: { preload: join(import.meta.dirname, 'preload.cjs'), sandbox: true, contextIsolation: true },
+  });
+  window.once('ready-to-show', () => window.show());
+  window.webContents.once('did-finish-load', () => hooks.loaded());
+  window.webContents.on('render-process-gone', (_event, { reason }) => hooks.pageGone(reason));
+  askBeforeClosing(window, hooks);
+
+  const developmentPage = app.isPackaged ? undefined : process.env.VL_PAGE_URL;
+  confineNavigation(window, hooks, developmentPage);
+  const loading = developmentPage
+    ? window.loadURL(developmentPage)
+    : window.loadFile(join(import.meta.dirname, '../page/index.html'));
+  loading.catch((error) => console.error('[window] the page did not load:', error));
+  if (process.env.VL_DEVTOOLS === '1') window.webContents.openDevTools({ mode: 'right' });
+  return window;
+}
+
+function frameOptions(icon: string): BrowserWindowConstructorOptions {
+  if (process.platform === 'darwin') return { titleBarStyle: 'hiddenInset', trafficLightPosition: { x: 12, y: 10 } };
+  return { frame: false, ...(process.platform === 'linux' && { icon }) };
+}
+
+// Electron wants its answer at once, so every close is held back and repeated once the question is answered.
+function askBeforeClosing(window: BrowserWindow, hooks: WindowHooks): void {
+  let allowed = false;
+  window.on('close', async (event) => {
+    if (allowed) return;
+    event.preventDefault();
+    allowed = await hooks.mayClose();
+    if (allowed && !window.isDestroyed()) window.close();
+  });
+}
+
+function confineNavigation({ webContents }: BrowserWindow, hooks: WindowHooks, developmentPage?: string): void {
+  webContents.setWindowOpenHandler(({ url }) => {
+    hooks.linkFollowed(url, 'window-open');
+    return { action: 'deny' };
+  });
+  webContents.on('will-navigate', (event) => {
+    const isDevelopmentPage = developmentPage && URL.parse(event.url)?.origin === new URL(developmentPage).origin;
+    if (isDevelopmentPage || event.url === webContents.getURL()) return;
+    event.preventDefault();
+    hooks.linkFollowed(event.url, 'will-navigate');
+  });
+}

@@ -1,0 +1,38 @@
+import { describe, expect, it } from 'vitest';
+import { z } from 'zod';
+import { safeExternalUrl } from './externalLinks.ts';
+import { handle } from './handle.ts';
+import { assertHttps, fetchBounded, HttpTooLargeError } from './http.ts';
+import { installMemoryShell } from './memory/MemoryShell.ts';
+
+describe('handle', () => {
+  it('passes on a refusal in the wrapper text, and keeps bad arguments from the handler', async () => {
+    const shell = installMemoryShell();
+    handle('logbook:delete', [z.number()], (id) => {
+      throw new Error(`Flight ${id} stays.`);
+    });
+    await expect(shell.request('logbook:delete', 7)).rejects.toThrow(
+      "Error invoking remote method 'logbook:delete': Error: Flight 7 stays.",
+    );
+    await expect(shell.router.answer('logbook:delete', ['7'])).rejects.toThrow('not understood (argument 1');
+  });
+});
+
+it.each([
+  ['no scheme', 'Invalid URL: '],
+  ['file:///etc/passwd', 'Refusing to open non-http(s) URL: file:'],
+  ['mailto:a@b.test?subject=x', 'Refusing to open a mailto: with parameters'],
+  ['mailto:a@b.test,c@d.test', 'Refusing to open a mailto: with parameters'],
+])('refuses to open %s', (address, sentence) => expect(() => safeExternalUrl(address)).toThrow(sentence));
+
+it('keeps the query out of a refused address', () => {
+  expect(() => assertHttps('http://a.test/x?key=secret', 'Weather')).toThrow(
+    'Weather: refusing a non-HTTPS address (http://a.test/x?…)',
+  );
+});
+
+it('stops reading an endless body at the limit', async () => {
+  const shell = installMemoryShell();
+  shell.respond = () => new Response(new ReadableStream({ pull: (body) => body.enqueue(new Uint8Array(1000)) }));
+  await expect(fetchBounded('https://a.test', { maxBytes: 10_000 })).rejects.toThrow(HttpTooLargeError);
+});

@@ -1,0 +1,4 @@
+import './applySettings.ts';
+import { buildProgram } from './buildProgram.ts';
+
+await buildProgram();

@@ -1,0 +1,6 @@
+import { ensureWorldData } from '../world-data/ensureWorldData.ts';
+
+/** Generates what is missing or stale in resources/. */
+export async function ensureResources(): Promise<void> {
+  await ensureWorldData();
+}

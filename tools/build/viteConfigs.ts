@@ -1,0 +1,69 @@
+import { join } from 'node:path';
+import tailwind from '@tailwindcss/vite';
+import react from '@vitejs/plugin-react';
+import type { InlineConfig, Plugin } from 'vite';
+import { CONTENT_POLICY } from '#main/platform/contentPolicy.ts';
+import type { BuildSettings } from '#shared/settings/buildSettings.ts';
+import { forPage } from './environment.ts';
+import { DIST, ROOT } from './paths.ts';
+
+function common(settings: Partial<BuildSettings>): InlineConfig {
+  return {
+    configFile: false,
+    envDir: false,
+    publicDir: false,
+    logLevel: 'warn',
+    define: { 'globalThis.VELANTRA_BUILD': JSON.stringify(settings) },
+  };
+}
+
+const contentPolicy: Plugin = {
+  name: 'content-policy',
+  apply: 'build',
+  transformIndexHtml: () => [
+    { tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: CONTENT_POLICY } },
+  ],
+};
+
+export function pageConfig(settings: Partial<BuildSettings>): InlineConfig {
+  return {
+    ...common(forPage(settings)),
+    root: join(ROOT, 'renderer'),
+    base: './',
+    plugins: [react(), tailwind(), contentPolicy],
+    build: {
+      outDir: join(DIST, 'page'),
+      emptyOutDir: true,
+      target: 'esnext',
+      reportCompressedSize: false,
+      chunkSizeWarningLimit: 1500,
+    },
+  };
+}
+
+/** Packages stay outside the bundle: one is native, and one's licence wants it replaceable. */
+export function mainConfig(settings: Partial<BuildSettings>): InlineConfig {
+  const input = {
+    browser: join(ROOT, 'main/platform/browser/entry.ts'),
+    electron: join(ROOT, 'main/platform/electron/entry.ts'),
+  };
+  return {
+    ...common(settings),
+    root: ROOT,
+    build: { ssr: true, outDir: join(DIST, 'main'), emptyOutDir: true, target: 'esnext', rolldownOptions: { input } },
+  };
+}
+
+/** A sandboxed preload script must be one CommonJS file. */
+export function preloadConfig(): InlineConfig {
+  return {
+    ...common({}),
+    root: ROOT,
+    build: {
+      ssr: join(ROOT, 'main/platform/electron/preload.ts'),
+      outDir: join(DIST, 'main'),
+      emptyOutDir: false,
+      rolldownOptions: { output: { format: 'cjs', entryFileNames: 'preload.cjs' } },
+    },
+  };
+}
