@@ -1,6 +1,6 @@
 import { round } from '../math/rounding.ts';
 
-const EARTH_RADIUS_NM = 3440.065;
+export const EARTH_RADIUS_NM = 3440.065;
 
 export function toRad(degrees: number): number {
   return (degrees * Math.PI) / 180;

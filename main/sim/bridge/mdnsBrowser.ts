@@ -1,0 +1,34 @@
+import { Bonjour } from 'bonjour-service';
+import { innerEmitter } from '../innerEmitter.ts';
+
+export interface MdnsService {
+  name: string;
+  fqdn?: string;
+  host?: string;
+  port?: number;
+  addresses?: string[];
+  /** Where the response came from. */
+  referer?: { address: string };
+}
+
+export interface MdnsBrowser {
+  readonly services: readonly MdnsService[];
+  /** Sends the query again. */
+  update(): void;
+}
+
+export interface MdnsHandlers {
+  onUp(service: MdnsService): void;
+  onDown(service: MdnsService): void;
+  onError(error: unknown): void;
+}
+
+export type BrowseMdns = (handlers: MdnsHandlers) => MdnsBrowser;
+
+/** Browses the local network for `_velantra._tcp`. */
+export const browseForBridges: BrowseMdns = ({ onUp, onDown, onError }) => {
+  const context = new Bonjour({}, onError);
+  // The library does not pass on its socket's errors, such as another program holding the mDNS port.
+  innerEmitter(context, 'server', 'mdns').on('error', onError);
+  return context.find({ type: 'velantra', protocol: 'tcp' }).on('up', onUp).on('srv-update', onUp).on('down', onDown);
+};

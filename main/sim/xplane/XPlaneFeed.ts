@@ -1,0 +1,157 @@
+import { greatCircleNm } from '#shared/geo/distance.ts';
+import { HOUR_MS } from '#shared/math/durations.ts';
+import { isMeaningfulSnapshot, type SimSnapshot } from '#shared/sim/snapshot.ts';
+import { roundSnapshot } from '../roundSnapshot.ts';
+import { DR, REQUIRED_DATAREFS, STANDARD_DATAREFS } from './datarefs.ts';
+import { type DatarefValue, num, text } from './datarefValues.ts';
+import { profileDatarefs, profileFor, type XPlaneProfile } from './profiles.ts';
+import { readGearContact, readPaused, readXPlaneFrame } from './readXPlaneFrame.ts';
+import { TouchdownTracker } from './TouchdownTracker.ts';
+import { XPlaneApiError } from './XPlaneApiError.ts';
+import { type ResolvedDataref, type XPlaneApiOptions, type XPlaneProbeResult, XPlaneWebApi } from './XPlaneWebApi.ts';
+
+const REPEAT_WHEN_QUIET_MS = 500;
+/** Three times the speed of sound: anything faster was moved, not flown. */
+const TELEPORT_KNOTS = 3 * 661;
+
+interface XPlaneFeedHandlers {
+  onSnapshot(frame: SimSnapshot): void;
+  /** Called at most once, and never after `close`. */
+  onClose(reason: string): void;
+}
+
+/** One connection's worth of X-Plane state, turned into frames. */
+export class XPlaneFeed {
+  private readonly api: XPlaneWebApi;
+  private readonly byId = new Map<number, string>();
+  private readonly subscribed = new Set<string>();
+  private readonly values = new Map<string, DatarefValue>();
+  private readonly touchdown = new TouchdownTracker();
+  private handlers: XPlaneFeedHandlers | null = null;
+  private profile: XPlaneProfile | null = null;
+  private aircraftKey = '';
+  private heldTouchdown = 0;
+  private lastFlightTime: number | null = null;
+  private lastPosition: { lat: number; lon: number; at: number } | null = null;
+  private quietTimer: NodeJS.Timeout | undefined;
+  private lastEmitAt = 0;
+
+  constructor(options: XPlaneApiOptions) {
+    this.api = new XPlaneWebApi(options);
+  }
+
+  async open(handlers: XPlaneFeedHandlers): Promise<XPlaneProbeResult> {
+    const probe = await this.api.probe();
+    const found = await this.api.resolve(STANDARD_DATAREFS);
+    const lacking = REQUIRED_DATAREFS.find((name) => !found.has(name));
+    if (lacking) throw new XPlaneApiError('too-old', `X-Plane does not offer ${lacking}. Update X-Plane 12.`);
+    this.handlers = handlers;
+    await this.api.connect({ onValues: (changed) => this.onValues(changed), onClose: (reason) => this.ended(reason) });
+    await this.subscribe([...found.values()]);
+    this.quietTimer = setInterval(() => this.repeatIfQuiet(), REPEAT_WHEN_QUIET_MS);
+    return probe;
+  }
+
+  close(): void {
+    this.detach();
+    this.api.close();
+  }
+
+  private ended(reason: string): void {
+    this.detach()?.onClose(reason);
+  }
+
+  private detach(): XPlaneFeedHandlers | null {
+    const { handlers } = this;
+    clearInterval(this.quietTimer);
+    this.handlers = null;
+    return handlers;
+  }
+
+  // A name counts only once X-Plane has agreed to send it; until then its switch would read "off" and cost score.
+  private async subscribe(datarefs: ResolvedDataref[]): Promise<void> {
+    for (const { id, name } of datarefs) this.byId.set(id, name);
+    await this.api.subscribe(datarefs.map(({ id }) => id));
+    for (const { name } of datarefs) this.subscribed.add(name);
+  }
+
+  private onValues(changed: ReadonlyMap<number, DatarefValue>): void {
+    for (const [id, value] of changed) {
+      const name = this.byId.get(id);
+      if (name) this.values.set(name, value);
+    }
+    const now = Date.now();
+    this.noticeAircraft();
+    this.noticeReload();
+    this.noticeJumps(now);
+    this.heldTouchdown = this.touchdown.update({
+      timestamp: now,
+      localVyMps: num(this.values, DR.localVy),
+      pitchDeg: num(this.values, DR.pitch),
+      contact: readGearContact(this.values, this.profile),
+      frozen: readPaused(this.values),
+    });
+    this.emit(now);
+  }
+
+  private noticeAircraft(): void {
+    const relativePath = text(this.values, DR.relativePath);
+    const uiName = text(this.values, DR.uiName);
+    const key = `${relativePath}|${uiName}`;
+    if (key === this.aircraftKey) return;
+    this.aircraftKey = key;
+    this.touchdown.reset();
+    this.profile = profileFor(relativePath, uiName);
+    if (this.profile) void this.subscribeProfile(this.profile);
+  }
+
+  private async subscribeProfile(profile: XPlaneProfile): Promise<void> {
+    try {
+      const found = await this.api.resolve(this.missingProfileDatarefs());
+      await this.subscribe([...found.values()]);
+    } catch (error) {
+      console.warn(`[xplane] profile ${profile.id} datarefs unavailable:`, error);
+    }
+  }
+
+  private missingProfileDatarefs(): string[] {
+    return this.profile ? profileDatarefs(this.profile).filter((name) => !this.subscribed.has(name)) : [];
+  }
+
+  private noticeReload(): void {
+    const flightTime = num(this.values, DR.flightTime);
+    if (flightTime === null) return;
+    if (this.lastFlightTime !== null && flightTime < this.lastFlightTime) this.touchdown.reset();
+    this.lastFlightTime = flightTime;
+  }
+
+  private noticeJumps(now: number): void {
+    const lat = num(this.values, DR.latitude);
+    const lon = num(this.values, DR.longitude);
+    if (lat === null || lon === null) return;
+    const previous = this.lastPosition;
+    this.lastPosition = { lat, lon, at: now };
+    if (!previous || now <= previous.at) return;
+    const knots = greatCircleNm(previous.lat, previous.lon, lat, lon) / ((now - previous.at) / HOUR_MS);
+    if (knots > TELEPORT_KNOTS) this.touchdown.reset();
+  }
+
+  // X-Plane sends only what changes, so a parked or paused aircraft would otherwise fall silent.
+  private repeatIfQuiet(): void {
+    const now = Date.now();
+    if (now - this.lastEmitAt >= REPEAT_WHEN_QUIET_MS) this.emit(now);
+  }
+
+  private emit(now: number): void {
+    const frame = readXPlaneFrame({
+      values: this.values,
+      profile: this.profile,
+      missing: new Set(this.missingProfileDatarefs()),
+      touchdownVerticalSpeedFpm: this.heldTouchdown,
+      timestamp: now,
+    });
+    if (!frame || !isMeaningfulSnapshot(frame)) return;
+    this.lastEmitAt = now;
+    this.handlers?.onSnapshot(roundSnapshot(frame));
+  }
+}

@@ -1,0 +1,2 @@
+export type FlightPhase =
+  'preflight' | 'taxi' | 'takeoff' | 'climb' | 'cruise' | 'descent' | 'approach' | 'landing' | 'taxi-in' | 'shutdown';

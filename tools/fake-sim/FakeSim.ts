@@ -1,0 +1,91 @@
+import { setTimeout as delay } from 'node:timers/promises';
+import type { ProviderKind, SimProviderConfig } from '#shared/sim/providerConfig.ts';
+import type { SimSnapshot } from '#shared/sim/snapshot.ts';
+import type { FlightPlan } from './flight/flightPlan.ts';
+import { scriptedFlight } from './scriptedFlight.ts';
+import { startBridgeServer } from './wire/bridgeServer.ts';
+import { LOOPBACK, type WireServer } from './wire/loopback.ts';
+import { startSimConnectServer } from './wire/simConnectServer.ts';
+import { startXPlaneServer } from './wire/xplaneServer.ts';
+
+const FRAME_INTERVAL_MS = 50;
+
+export const WIRE_SERVERS: Record<ProviderKind, (port?: number) => Promise<WireServer>> = {
+  simconnect: startSimConnectServer,
+  xplane: startXPlaneServer,
+  bridge: startBridgeServer,
+};
+
+interface FlyOptions {
+  /** Seconds of flight for each real second. A whole flight takes about five seconds at the least. */
+  speed?: number;
+  /** Called with every frame; the aircraft holds on that frame until a returned promise settles. */
+  onFrame?: (frame: SimSnapshot) => unknown;
+}
+
+/**
+ * A simulator on loopback that runs in real time. Like a real one it never falls silent: between flights it repeats its
+ * last frame. The application times what it sees by its own clock, so a fault in a sped-up flight lasts only as long as
+ * it really does, and over X-Plane such a flight counts as a series of jumps and brings no held touchdown rate.
+ */
+export class FakeSim {
+  /** What to hand to `sim:apply-config`. */
+  readonly config: Required<SimProviderConfig>;
+  /** The settings that point the application at this simulator. */
+  readonly settings: Record<string, string>;
+  private readonly server: WireServer;
+  private readonly repeater: NodeJS.Timeout;
+  private held: SimSnapshot | null = null;
+  private sentSinceTick = false;
+  private closed = false;
+
+  /** Port 0 takes a free one. */
+  static async start(protocol: ProviderKind, port = 0): Promise<FakeSim> {
+    return new FakeSim(protocol, await WIRE_SERVERS[protocol](port));
+  }
+
+  private constructor(kind: ProviderKind, server: WireServer) {
+    this.server = server;
+    this.config = { kind, host: LOOPBACK, port: server.port };
+    this.settings = {
+      'sim.simulator': kind === 'xplane' ? 'xplane' : 'msfs',
+      'sim.provider': kind,
+      ...(kind === 'xplane' ? {} : { [`sim.${kind}_host`]: LOOPBACK }),
+      [`sim.${kind}_port`]: String(server.port),
+    };
+    this.repeater = setInterval(() => this.repeatIfIdle(), 2 * FRAME_INTERVAL_MS);
+  }
+
+  /** Puts the aircraft in one state and leaves it there. */
+  show(frame: SimSnapshot): void {
+    this.held = frame;
+    this.sentSinceTick = true;
+    this.server.send({ ...frame, timestamp: Date.now() });
+  }
+
+  /** Stands the aircraft cold and dark at the plan's departure. */
+  park(plan: FlightPlan): void {
+    const [first] = scriptedFlight(plan);
+    if (first) this.show(first);
+  }
+
+  /** Completes when the aircraft is shut down at the arrival, or the simulator is closed. */
+  async fly(plan: FlightPlan, { speed = 1, onFrame }: FlyOptions = {}): Promise<void> {
+    for (const frame of scriptedFlight(plan, { speed, frameIntervalMs: FRAME_INTERVAL_MS })) {
+      if (this.closed) return;
+      this.show(frame);
+      await Promise.all([onFrame?.(frame), delay(FRAME_INTERVAL_MS)]);
+    }
+  }
+
+  close(): Promise<void> {
+    this.closed = true;
+    clearInterval(this.repeater);
+    return this.server.close();
+  }
+
+  private repeatIfIdle(): void {
+    if (this.held && !this.sentSinceTick) this.show(this.held);
+    this.sentSinceTick = false;
+  }
+}
