@@ -1,0 +1,55 @@
+import { readdirSync, utimesSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import Database from 'better-sqlite3';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { DAY_MS } from '#shared/math/durations.ts';
+import { backupBeforeMigration, listBackups, maybeAutoBackup } from './backups.ts';
+import { careerFiles, getDatabase } from './careerFile.ts';
+import { createTestPilot, openTestCareer } from './testCareer.ts';
+import { readPilotSummary, withCareerFile } from './transfer/pilotSummary.ts';
+
+const backUp = (flights: number) => maybeAutoBackup(getDatabase(), flights);
+const markers = () => listBackups().map(({ marker }) => marker);
+
+function breakVacuum(): void {
+  vi.spyOn(getDatabase(), 'prepare').mockImplementationOnce(() => {
+    throw new Error('database or disk is full');
+  });
+}
+
+beforeEach(() => {
+  createTestPilot(openTestCareer({ world: 'small' }).repos);
+});
+
+test('every fifth flight is backed up, and three of a kind are kept', () => {
+  backupBeforeMigration(getDatabase(), 0);
+  writeFileSync(join(careerFiles().backups, 'before-delete-1-x.db'), '');
+  for (let flights = 1; flights <= 20; flights++) backUp(flights);
+  expect(markers().sort((a, b) => a - b)).toEqual([0, 6, 11, 16]);
+  expect(readdirSync(careerFiles().backups)).toHaveLength(5);
+});
+
+test('a backup two weeks old is renewed whatever the flight count', () => {
+  const path = backUp(10) ?? '';
+  expect(backUp(2)).toBeNull();
+  const then = new Date(Date.now() - 15 * DAY_MS);
+  utimesSync(path, then, then);
+  backUp(2);
+  expect(markers()).toEqual([2, 10]);
+});
+
+test('the fallback copy holds what was still in the write-ahead log', () => {
+  breakVacuum();
+  expect(withCareerFile(backUp(1) ?? '', readPilotSummary)?.name).toBe('Ada Reyes');
+});
+
+test('a fallback that cannot checkpoint leaves no file and rotates nothing out', () => {
+  for (const flights of [1, 6, 11]) backUp(flights);
+  const reader = new Database(careerFiles().database);
+  reader.exec('BEGIN; SELECT * FROM pilot');
+  getDatabase().pragma('busy_timeout = 0');
+  breakVacuum();
+  expect(backUp(16)).toBeNull();
+  reader.close();
+  expect(markers()).toEqual([11, 6, 1]);
+});

@@ -1,0 +1,130 @@
+import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { DAY_MS } from '#shared/math/durations.ts';
+import { careerFiles } from './careerFile.ts';
+import type { Connection } from './sqlite/connection.ts';
+import { setAsideAsCorrupt, stampedPath } from './sqlite/databaseFiles.ts';
+
+const AUTO_BACKUP_EVERY_FLIGHTS = 5;
+const AUTO_BACKUP_MAX_AGE_MS = 14 * DAY_MS;
+const KEEP_PER_KIND = 3;
+
+const FILE_PREFIX = { 'pre-migration': 'pre', auto: 'auto', 'pre-import': 'import' } as const;
+type BackupKind = keyof typeof FILE_PREFIX;
+
+const KIND_BY_PREFIX = new Map<string, BackupKind>(
+  Object.entries(FILE_PREFIX).map(([kind, prefix]) => [prefix, kind as BackupKind]),
+);
+const BACKUP_NAME = /^([a-z]+)-(\d+)-.+\.db$/;
+
+export interface CareerBackup {
+  path: string;
+  kind: BackupKind;
+  /** The schema version before a migration, or the logbook's flight count for an automatic backup. */
+  marker: number;
+  /** The file's modification time. */
+  createdAt: number;
+  bytes: number;
+}
+
+function describeBackup(folder: string, name: string): CareerBackup | null {
+  const [, prefix = '', marker] = BACKUP_NAME.exec(name) ?? [];
+  const kind = KIND_BY_PREFIX.get(prefix);
+  if (!kind) return null;
+  const path = join(folder, name);
+  try {
+    const { mtimeMs, size } = statSync(path);
+    return { path, kind, marker: Number(marker), createdAt: mtimeMs, bytes: size };
+  } catch (error) {
+    console.warn(`[db] skipping unreadable backup ${path}:`, error);
+    return null;
+  }
+}
+
+/** The selected career's backups of every kind, newest first. */
+export function listBackups(): CareerBackup[] {
+  const folder = careerFiles().backups;
+  if (!existsSync(folder)) return [];
+  return readdirSync(folder)
+    .flatMap((name) => describeBackup(folder, name) ?? [])
+    .sort((a, b) => b.createdAt - a.createdAt || b.path.localeCompare(a.path));
+}
+
+function pruneBackups(kind: BackupKind): void {
+  const ofKind = listBackups().filter((backup) => backup.kind === kind);
+  for (const { path } of ofKind.slice(KEEP_PER_KIND)) {
+    try {
+      rmSync(path);
+    } catch (error) {
+      console.debug(`[db] leaving ${path} for the next pruning:`, error);
+    }
+  }
+}
+
+/** A plain copy lacks whatever is still in the write-ahead log, so the log must be folded in first. */
+function copyAfterCheckpoint(db: Connection, target: string): void {
+  const isBusy = db.pragma('wal_checkpoint(TRUNCATE)', { simple: true }) !== 0;
+  if (isBusy) throw new Error('The write-ahead log could not be checkpointed.');
+  copyFileSync(careerFiles().database, target);
+}
+
+/** Leaves a whole copy at `target`, or nothing. */
+function writeCopy(db: Connection, target: string): void {
+  try {
+    db.prepare('VACUUM INTO ?').run(target);
+  } catch (vacuumError) {
+    console.warn('[db] compacted copy failed, copying the file instead:', vacuumError);
+    try {
+      copyAfterCheckpoint(db, target);
+    } catch (copyError) {
+      rmSync(target, { force: true });
+      throw copyError;
+    }
+  }
+}
+
+/** A backup that fails never stops its caller: it answers null and rotates nothing out. */
+function writeBackup(db: Connection, kind: BackupKind, marker: number): string | null {
+  const { database, backups } = careerFiles();
+  if (!existsSync(database)) return null;
+  try {
+    mkdirSync(backups, { recursive: true });
+    const target = stampedPath(join(backups, `${FILE_PREFIX[kind]}-${String(marker).padStart(3, '0')}-`), '.db');
+    writeCopy(db, target);
+    pruneBackups(kind);
+    return target;
+  } catch (error) {
+    console.error(`[db] ${kind} backup failed:`, error);
+    return null;
+  }
+}
+
+export function backupBeforeMigration(db: Connection, fromVersion: number): string | null {
+  return writeBackup(db, 'pre-migration', fromVersion);
+}
+
+function shouldAutoBackup(previous: CareerBackup | null, flightCount: number, now: number): boolean {
+  if (!previous) return true;
+  return (
+    flightCount - previous.marker >= AUTO_BACKUP_EVERY_FLIGHTS || now - previous.createdAt >= AUTO_BACKUP_MAX_AGE_MS
+  );
+}
+
+/** Writes the automatic backup when one is due. Call it outside any transaction. */
+export function maybeAutoBackup(db: Connection, flightCount: number): string | null {
+  try {
+    const previous = listBackups().find(({ kind }) => kind === 'auto') ?? null;
+    return shouldAutoBackup(previous, flightCount, Date.now()) ? writeBackup(db, 'auto', flightCount) : null;
+  } catch (error) {
+    console.error('[db] auto backup failed:', error);
+    return null;
+  }
+}
+
+/** Copies a backup into the selected career's place, keeping what was there. The connection must be closed. */
+export function restoreBackup(backup: CareerBackup): void {
+  const { database } = careerFiles();
+  setAsideAsCorrupt(database);
+  mkdirSync(dirname(database), { recursive: true });
+  copyFileSync(backup.path, database);
+}

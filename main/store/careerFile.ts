@@ -1,0 +1,55 @@
+import { mkdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { desktop } from '#main/platform/shell.ts';
+import type { CareerPaths } from './installation/careerPaths.ts';
+import { type Connection, openWriteAhead } from './sqlite/connection.ts';
+
+/** Absolute paths of a career's file and backup folder. */
+export interface CareerFiles {
+  database: string;
+  backups: string;
+}
+
+export class CareerFileMissingError extends Error {
+  override readonly name = 'CareerFileMissingError';
+
+  constructor() {
+    super('The career file is missing.');
+  }
+}
+
+let selected: CareerFiles | null = null;
+let connection: Connection | null = null;
+
+export function careerFilesFor({ dbFile, backupDir }: CareerPaths): CareerFiles {
+  const { userDataDir } = desktop();
+  return { database: join(userDataDir, dbFile), backups: join(userDataDir, backupDir) };
+}
+
+export function selectCareerFiles(files: CareerFiles): void {
+  if (files.database !== selected?.database) closeDatabase();
+  selected = files;
+}
+
+export function isCareerSelected(): boolean {
+  return selected !== null;
+}
+
+export function careerFiles(): CareerFiles {
+  if (!selected) throw new Error('No career is selected yet.');
+  return selected;
+}
+
+/** The process's one connection to the selected career file, opened on first use. */
+export function getDatabase(): Connection {
+  if (connection) return connection;
+  const { database } = careerFiles();
+  mkdirSync(dirname(database), { recursive: true });
+  connection = openWriteAhead(database, (db) => db.pragma('foreign_keys = ON'));
+  return connection;
+}
+
+export function closeDatabase(): void {
+  connection?.close();
+  connection = null;
+}

@@ -1,0 +1,132 @@
+import type { FlightLogEntry, FlightLogInsert, FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { type TrackTuple, trackPointToTuple, tupleToTrackPoint } from '#shared/flights/track.ts';
+import type { Roster } from '#shared/people/roster.ts';
+import { Columns, type Stored } from '../../sqlite/Columns.ts';
+import { readJsonList, readJsonObject } from '../../sqlite/storedJson.ts';
+import { Repository } from '../Repository.ts';
+
+const DOCUMENT_COLUMNS = {
+  scoreBreakdown: 'score_breakdown_json',
+  simbrief: 'simbrief_json',
+  track: 'track_json',
+  roster: 'roster_json',
+};
+const DOCUMENTS = new Columns(['scoreBreakdown', 'simbrief', 'track', 'roster'], DOCUMENT_COLUMNS);
+const FIGURES = new Columns([
+  'contractId',
+  'airlineId',
+  'departureIcao',
+  'arrivalIcao',
+  'alternateIcao',
+  'divertedToIcao',
+  'aircraftCode',
+  'registration',
+  'callsign',
+  'scheduledDepartureAt',
+  'scheduledArrivalAt',
+  'actualDepartureAt',
+  'actualArrivalAt',
+  'blockMinutes',
+  'scoreTotal',
+  'landingRateFpm',
+  'landingGForce',
+  'payout',
+  'fuelBurnedKg',
+  'pilotLevelAtCompletion',
+  'notes',
+  'createdAt',
+]);
+const NEW_FLIGHT = new Columns(['pilotId', ...FIGURES.fields, ...DOCUMENTS.fields], DOCUMENT_COLUMNS);
+
+// Tracks are large, so the list leaves the documents in the database. Anything longer than "[]" holds a sample.
+const SUMMARY = `id, ${FIGURES.selection},
+  COALESCE(octet_length(track_json), 0) > 2 AS hasTrack, simbrief_json IS NOT NULL AS hasSimBrief`;
+
+type EntryRow = Stored<FlightLogEntry, keyof typeof DOCUMENT_COLUMNS>;
+
+function toSummary(row: Stored<FlightLogSummary>): FlightLogSummary {
+  return { ...row, hasTrack: row.hasTrack === 1, hasSimBrief: row.hasSimBrief === 1 };
+}
+
+function readTrack(text: string | null): FlightLogEntry['track'] {
+  return readJsonList<TrackTuple>(text)
+    .filter((sample) => Array.isArray(sample))
+    .map(tupleToTrackPoint);
+}
+
+function readRoster(text: string | null): Roster | null {
+  const roster = readJsonObject<Partial<Roster>>(text);
+  const lists = [roster?.crew?.flightCrew, roster?.crew?.cabinCrew, roster?.pax?.manifest];
+  return lists.every(Array.isArray) ? (roster as Roster) : null;
+}
+
+function wholeOrNull(reading: number | null = null): number | null {
+  return reading === null ? null : Math.round(reading);
+}
+
+/** The logbook. Its counts and sums leave out the experience a pilot brought from before it. */
+export class FlightLogRepository extends Repository {
+  /** Answers the new row's id. */
+  insert(flight: FlightLogInsert): number {
+    const values = NEW_FLIGHT.valuesOf({
+      ...flight,
+      landingRateFpm: wholeOrNull(flight.landingRateFpm),
+      fuelBurnedKg: wholeOrNull(flight.fuelBurnedKg),
+      track: (flight.track ?? []).map(trackPointToTuple),
+      createdAt: Date.now(),
+    });
+    return Number(this.sql.run(`INSERT INTO flight_log ${NEW_FLIGHT.insertion}`, values).lastInsertRowid);
+  }
+
+  updateNotes(id: number, notes: string): void {
+    this.sql.run('UPDATE flight_log SET notes = ? WHERE id = ?', notes.trim() || null, id);
+  }
+
+  /** The latest arrival first. */
+  listForPilot(pilotId: number): FlightLogSummary[] {
+    const query = `SELECT ${SUMMARY} FROM flight_log WHERE pilot_id = ? ORDER BY actual_arrival_at DESC, id DESC`;
+    return this.sql.rows<Stored<FlightLogSummary>>(query, pilotId).map(toSummary);
+  }
+
+  getById(id: number): FlightLogEntry | null {
+    const row = this.sql.row<EntryRow>(`SELECT ${SUMMARY}, ${DOCUMENTS.selection} FROM flight_log WHERE id = ?`, id);
+    if (!row) return null;
+    return {
+      ...toSummary(row),
+      scoreBreakdown: readJsonObject(row.scoreBreakdown),
+      simbrief: readJsonObject(row.simbrief),
+      track: readTrack(row.track),
+      roster: readRoster(row.roster),
+    };
+  }
+
+  countForPilot(pilotId: number): number {
+    return this.sql.total('SELECT COUNT(*) FROM flight_log WHERE pilot_id = ?', pilotId);
+  }
+
+  /** Flights that arrived strictly later than `since`. */
+  countForPilotSince(pilotId: number, since: number): number {
+    return this.sql.total(
+      'SELECT COUNT(*) FROM flight_log WHERE pilot_id = ? AND actual_arrival_at > ?',
+      pilotId,
+      since,
+    );
+  }
+
+  contractIdsForPilot(pilotId: number): string[] {
+    const query = 'SELECT DISTINCT contract_id FROM flight_log WHERE pilot_id = ? AND contract_id IS NOT NULL';
+    return this.sql.values(query, pilotId);
+  }
+
+  totalBlockMinutesForPilot(pilotId: number): number {
+    return this.sql.total('SELECT SUM(block_minutes) FROM flight_log WHERE pilot_id = ?', pilotId);
+  }
+
+  deleteById(id: number): boolean {
+    return this.sql.run('DELETE FROM flight_log WHERE id = ?', id).changes > 0;
+  }
+
+  deleteAllForPilot(pilotId: number): void {
+    this.sql.run('DELETE FROM flight_log WHERE pilot_id = ?', pilotId);
+  }
+}

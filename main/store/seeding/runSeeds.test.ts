@@ -1,0 +1,70 @@
+import { join } from 'node:path';
+import { beforeEach, expect, test } from 'vitest';
+import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
+import { desktop } from '#main/platform/shell.ts';
+import { getDatabase } from '../careerFile.ts';
+import { longestRunwayLookup } from '../repositories/world/AirportRepository.ts';
+import type { Repositories } from '../repositories.ts';
+import { Sql } from '../sqlite/Sql.ts';
+import { createTestPilot, openTestCareer } from '../testCareer.ts';
+import { writeSmallWorld } from '../testing/smallWorld.ts';
+import { runSeeds } from './runSeeds.ts';
+
+let repos: Repositories;
+const outdate = () => getDatabase().exec("UPDATE app_settings SET value = '0' WHERE key LIKE '%_data_version'");
+const ship = (overrides: Record<string, string>) =>
+  installMemoryShell({ resourceDir: writeSmallWorld(join(desktop().userDataDir, 'resources'), overrides) });
+
+beforeEach(() => {
+  ({ repos } = openTestCareer({ world: 'small' }));
+});
+
+test('the seeded world reads back, without the codes that resolve to nothing', () => {
+  expect(repos.airlines.listEligible(10)).toMatchObject([
+    {
+      icao: 'TST',
+      hubIcaos: ['EGLL'],
+      destinationIcaos: ['EHAM', 'LFPG'],
+      fleet: [
+        { aircraftCode: 'B738', count: 20 },
+        { aircraftCode: 'A320', count: 10 },
+      ],
+    },
+  ]);
+  expect(repos.airports.findByIata('LHR')).toMatchObject({ icao: 'EGLL', elevationFt: 100, scheduled: true });
+  expect(repos.airports.listConnecting()).toHaveLength(4);
+  expect(repos.airports.listFrequencies('EGLL').map(({ mhz }) => mhz)).toEqual([128.075, 118.5, 118.7, 121.6]);
+  expect(repos.airports.listRunways('EGTF').map(({ leId }) => leId)).toEqual(['12', '06', '01']);
+  expect(['EGTF', 'ZZZZ'].map(longestRunwayLookup(repos.airports))).toEqual([914, null]);
+  expect(repos.aircraft.listByCategory('supersonic')).toMatchObject([{ code: 'CONC', simbriefType: '' }]);
+});
+
+test('an up-to-date career is not written; an outdated one is refreshed in place', () => {
+  const { id } = repos.airlines.findByIcao('TST') ?? {};
+  const pilot = createTestPilot(repos, { currentAirlineId: id ?? null });
+  getDatabase().exec("UPDATE airline SET name = 'Edited'");
+  const changes = () => new Sql(getDatabase()).total('SELECT total_changes()');
+  const before = changes();
+  runSeeds(getDatabase());
+  expect(changes()).toBe(before);
+
+  outdate();
+  runSeeds(getDatabase());
+  expect(repos.airlines.findByIcao('TST')).toMatchObject({ id, name: 'Test Air' });
+  expect(repos.airports.listRunways('EGLL')).toHaveLength(1);
+  expect(repos.pilot.get()).toEqual(pilot);
+});
+
+test('an unreadable airline file costs no airline its network', () => {
+  const airlines = repos.airlines.listAll();
+  ship({ 'airlines_north_america.json': '{ cut short' });
+  runSeeds(getDatabase());
+  expect(repos.airlines.listAll()).toEqual(airlines);
+});
+
+test('a run that fails part-way changes nothing', () => {
+  outdate();
+  ship({ 'airport_frequencies.json': '[]', 'airlines_africa.json': '[{"icao":"BAD","name":"Bad","size":1.5}]' });
+  expect(() => runSeeds(getDatabase())).toThrow();
+  expect(repos.airports.listFrequencies('EGLL')).toHaveLength(4);
+});

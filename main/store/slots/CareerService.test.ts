@@ -1,0 +1,259 @@
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { CareerSlot } from '#shared/careers/careerSlots.ts';
+import { maybeAutoBackup } from '../backups.ts';
+import { careerFilesFor, getDatabase } from '../careerFile.ts';
+import type { Repositories } from '../repositories.ts';
+import { withConnection } from '../sqlite/connection.ts';
+import { Sql } from '../sqlite/Sql.ts';
+import { createTestPilot, openTestCareer, type TestCareer } from '../testCareer.ts';
+import { acceptCharter, loggedFlight, mail, NOON } from '../testing/samples.ts';
+import { packCareerArchive } from '../transfer/archiveFormat.ts';
+import { readCareerBackup } from '../transfer/importCareer.ts';
+import { CareerService } from './CareerService.ts';
+import { registerCareerBackupIpc, registerCareersIpc } from './careersIpc.ts';
+
+const GARBAGE = 'not a database '.repeat(100);
+/** Passes the import checks, and then cannot be migrated. */
+const UNOPENABLE = 'DELETE FROM _migrations WHERE version = 19';
+
+let shell: TestCareer['shell'];
+let repos: Repositories;
+let service: CareerService;
+let hooks: string[];
+
+const inDataFolder = (name: string) => join(shell.userDataDir, name);
+const listFolder = (name: string) => (existsSync(inDataFolder(name)) ? readdirSync(inDataFolder(name)) : []);
+const switchTo = (slot: CareerSlot) => shell.request('careers:switch', inSlot(slot).id);
+
+function inSlot(slot: CareerSlot) {
+  const career = repos.careers.bySlot(slot);
+  if (!career) throw new Error(`Slot ${slot} is empty.`);
+  return { ...career, ...careerFilesFor(career) };
+}
+
+function create(slot: CareerSlot, name: string) {
+  const pilot = {
+    name,
+    avatarId: null,
+    callsign: null,
+    nationality: null,
+    homeBaseIcao: 'EGLL',
+    careerPath: 'zero' as const,
+    airlineLicense: null,
+    hangarCodes: [],
+    ladderLicenses: [],
+  };
+  return shell.request('careers:create', { slot, pilot, tutorialSeen: ['a', 'b', 'a'] });
+}
+
+function seal(snapshot: Buffer): string {
+  const path = inDataFolder('forged.vlcareer');
+  writeFileSync(
+    path,
+    packCareerArchive(snapshot, { format: 1, appVersion: '1', schemaVersion: 19, exportedAt: 1, pilotName: '' }),
+  );
+  return path;
+}
+
+/** An archive of the open career, after an edit that anyone holding the key material could make. */
+function forgeArchive(edit = ''): string {
+  const copy = inDataFolder('forged.db');
+  getDatabase().prepare('VACUUM INTO ?').run(copy);
+  withConnection(copy, 'read-write', (db) => db.exec(edit));
+  return seal(readFileSync(copy));
+}
+
+function expectOnlyTheFirstCareer(): void {
+  expect(service.overview()).toMatchObject({ careers: [{ slot: 1, active: true }], freeSlots: [2, 3] });
+  expect(repos.pilot.get()?.name).toBe('Ada Reyes');
+  expect(['careers', 'backups', 'transfer'].flatMap(listFolder)).toEqual([]);
+}
+
+beforeEach(() => {
+  ({ shell, repos } = openTestCareer({ world: 'small' }));
+  createTestPilot(repos);
+  hooks = [];
+  const note = (hook: string) => () => void hooks.push(hook);
+  service = new CareerService(
+    repos,
+    {
+      leave: note('leave'),
+      enter: note('enter'),
+      simulatorChanged: note('simulator'),
+      restoredFromBackup: note('restored'),
+    },
+    ({ name }) => createTestPilot(repos, { name }),
+  );
+  registerCareersIpc(service);
+  registerCareerBackupIpc(repos);
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+describe('creating and switching', () => {
+  test('the bundle follows the open career, and only installation settings are shared', async () => {
+    repos.settings.set('display.weight', 'lb');
+    await create(3, 'Bo');
+    expect(repos.pilot.get()?.name).toBe('Bo');
+    expect(repos.settings.getAll()).toMatchObject({ 'display.weight': 'lb', 'tutorial.seen_steps': '["a","b"]' });
+    await switchTo(1);
+    expect(repos.settings.get('tutorial.seen_steps')).toBe('');
+    expect(await shell.request('careers:overview')).toMatchObject({
+      careers: [
+        { active: true, pilot: { name: 'Ada Reyes' } },
+        { active: false, pilot: { name: 'Bo' } },
+      ],
+      freeSlots: [2],
+      installationSetUp: true,
+    });
+  });
+
+  test('a create that fails leaves no half career', async () => {
+    await expect(create(1, 'Bo')).rejects.toThrow('That slot already holds a career.');
+    await expect(create(2, ' ')).rejects.toThrow('Pilot name cannot be empty');
+    expect(hooks).toEqual(['leave', 'enter']);
+    expectOnlyTheFirstCareer();
+  });
+
+  test('a leg in the air pins the career; one in briefing does not', async () => {
+    acceptCharter(repos);
+    await create(2, 'Bo');
+    await switchTo(1);
+    repos.activeFlight.setStatus('in_flight');
+    hooks = [];
+    await expect(switchTo(2)).rejects.toThrow('You are in the air.');
+    await expect(create(3, 'Cy')).rejects.toThrow('You are in the air.');
+    await switchTo(1);
+    expect(hooks).toEqual([]);
+  });
+
+  test('a switch restores a damaged career and returns to its simulator', async () => {
+    maybeAutoBackup(getDatabase(), 1);
+    await create(2, 'Bo');
+    repos.careers.setSimulator(inSlot(1).id, 'xplane');
+    writeFileSync(inSlot(1).database, GARBAGE);
+    expect(service.overview().careers[0]).toMatchObject({ pilot: null, unreadable: 'The career file is damaged.' });
+    hooks = [];
+    expect(await switchTo(1)).toEqual({ restoredFromBackupAt: expect.any(Number) });
+    expect(hooks).toEqual(['leave', 'enter', 'simulator', 'restored']);
+    expect(repos.settings.getAll()).toMatchObject({ 'sim.simulator': 'xplane', 'sim.provider': 'xplane' });
+  });
+
+  test('a career whose file is gone cannot be opened, but its slot can be freed', async () => {
+    await create(2, 'Bo');
+    rmSync(inSlot(1).database);
+    await expect(switchTo(1)).rejects.toThrow('That career could not be opened. The career file is missing.');
+    expect(repos.pilot.get()?.name).toBe('Bo');
+    expect(service.remove(inSlot(1).id)).toEqual({ safetyCopy: null });
+    expect(repos.careers.freeSlots()).toEqual([1, 3]);
+  });
+});
+
+describe('deleting', () => {
+  beforeEach(() => create(2, 'Bo'));
+
+  test('leaves an archive of the career, and spares the open one', () => {
+    expect(() => service.remove(inSlot(2).id)).toThrow('Switch to another career');
+    const { id, database } = inSlot(1);
+    expect(readCareerBackup(service.remove(id).safetyCopy ?? '').pilotName).toBe('Ada Reyes');
+    expect(existsSync(database)).toBe(false);
+  });
+
+  test('keeps a damaged file as it is', () => {
+    writeFileSync(inSlot(1).database, GARBAGE);
+    expect(readFileSync(service.remove(inSlot(1).id).safetyCopy ?? '', 'utf8')).toBe(GARBAGE);
+  });
+
+  test('is refused when no copy can be written', () => {
+    writeFileSync(inSlot(1).backups, 'a file where the folder should be');
+    expect(() => service.remove(inSlot(1).id)).toThrow('could not be written first');
+    expect(existsSync(inSlot(1).database)).toBe(true);
+  });
+});
+
+describe('export and import', () => {
+  function everyRow() {
+    const sql = new Sql(getDatabase());
+    const tables = sql.values<string>("SELECT name FROM sqlite_schema WHERE type = 'table' ORDER BY name");
+    return tables.map((table) => [table, sql.rows(`SELECT * FROM ${table}`)]);
+  }
+
+  test('a career goes through whole', async () => {
+    vi.useFakeTimers({ toFake: ['Date'], now: NOON });
+    repos.flightLog.insert(loggedFlight());
+    repos.pilot.setPriorExperience(62, 2);
+    repos.inbox.insert(mail());
+    acceptCharter(repos);
+    const original = everyRow();
+
+    const path = inDataFolder('ada.vlcareer');
+    shell.pickedPaths.push(path, path);
+    await shell.request('career:back-up');
+    expect(shell.fileDialogs[0]?.defaultPath).toMatch(/velantra-ada-reyes-2025-05-01\.vlcareer$/);
+    expect(await shell.request('careers:inspect-import')).toMatchObject({ exportedAt: NOON, flights: 3, hours: 2.1 });
+    await expect(shell.request('careers:import', 4)).rejects.toThrow('There are 3 career slots.');
+    await shell.request('careers:import', 2);
+    await expect(shell.request('careers:import', 3)).rejects.toThrow('Choose a career file first');
+
+    expect(hooks).toEqual([]);
+    await switchTo(2);
+    expect(everyRow()).toEqual(original);
+  });
+
+  test.each([
+    ['UPDATE pilot SET money = money + 1', 'consistency check'],
+    ['UPDATE pilot SET level = 2', 'consistency check'],
+    ['UPDATE pilot SET reputation = 101', 'consistency check'],
+    ["INSERT INTO pilot (id, name, created_at) VALUES (2, 'Bo', 1)", 'consistency check'],
+    ['CREATE TRIGGER gift AFTER INSERT ON flight_log BEGIN UPDATE pilot SET money = 0; END', 'consistency check'],
+    ["INSERT INTO _migrations VALUES (99, 'later', 1)", 'newer version'],
+    ['DELETE FROM pilot', 'does not contain a career'],
+  ])('an archive after "%s" is refused', (edit, words) => {
+    expect(() => service.importInto(2, forgeArchive(edit))).toThrow(words);
+    expectOnlyTheFirstCareer();
+  });
+
+  test('an archive that holds no database is refused', () => {
+    expect(() => service.importInto(2, seal(Buffer.from(GARBAGE)))).toThrow('damaged and could not be imported');
+    expectOnlyTheFirstCareer();
+  });
+
+  test('only archives are revealed', async () => {
+    for (const path of ['a.db', 'a.vlcareer']) await shell.request('careers:reveal', path);
+    expect(shell.revealedPaths).toEqual(['a.vlcareer']);
+  });
+});
+
+describe('starting from the library', () => {
+  const start = (slot: CareerSlot | 'open', file: string) =>
+    service.startFromLibrary({ slot }, { generatedAt: NOON }, file, () => void hooks.push('opened'));
+
+  test.each([2, 'open'] as const)('into slot %s brings an older career to today', (slot) => {
+    repos.flightLog.insert(loggedFlight());
+    const file = forgeArchive('ALTER TABLE pilot DROP COLUMN portrait; DELETE FROM _migrations WHERE version = 18');
+    expect(() => start('open', file)).toThrow('This career already has a pilot.');
+    repos.pilot.reset();
+    vi.useFakeTimers({ toFake: ['Date'], now: NOON + 5000 });
+    start(slot, file);
+    expect(repos.flightLog.listForPilot(1)).toMatchObject([{ actualArrivalAt: NOON + 5000 }]);
+    expect(repos.pilot.get()).toMatchObject({ name: 'Ada Reyes', portrait: null });
+    expect(hooks).toEqual(['leave', 'enter', 'opened']);
+  });
+
+  test('a career that will not open is taken back out of its slot', () => {
+    expect(() => start(2, forgeArchive(UNOPENABLE))).toThrow('That career could not be opened.');
+    expectOnlyTheFirstCareer();
+  });
+
+  test.each(['UPDATE pilot SET money = 1', UNOPENABLE])('a reset career keeps what it holds after "%s"', (edit) => {
+    const file = forgeArchive(edit);
+    repos.pilot.reset();
+    repos.settings.set('schedule.preferred_aircraft', '{"TST":"A320"}');
+    expect(() => start('open', file)).toThrow();
+    expect([repos.pilot.get(), repos.settings.get('schedule.preferred_aircraft')]).toEqual([null, '{"TST":"A320"}']);
+  });
+});

@@ -1,0 +1,281 @@
+import { randomUUID } from 'node:crypto';
+import { existsSync, rmSync } from 'node:fs';
+import { desktop } from '#main/platform/shell.ts';
+import type { CareerExportResult, CareerFilePreview } from '#shared/careers/careerFile.ts';
+import {
+  type CareerCreateRequest,
+  type CareerOpenResult,
+  type CareerSlot,
+  type CareersOverview,
+  isCareerSlot,
+  type LibraryStartRequest,
+  MAX_CAREERS,
+} from '#shared/careers/careerSlots.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
+import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
+import { providerAfterSimulatorChange } from '#shared/sim/providerConfig.ts';
+import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
+import type { CareerBackup } from '../backups.ts';
+import { careerFilesFor, closeDatabase } from '../careerFile.ts';
+import { SET_UP_KEY } from '../installation/AppState.ts';
+import {
+  type CareerRecord,
+  type CareerRegistration,
+  OPEN_CAREER_NOT_DELETABLE,
+} from '../installation/CareerRegistry.ts';
+import { careerPathsFor } from '../installation/careerPaths.ts';
+import { openCareerDatabase, openCareerWithRecovery } from '../openCareer.ts';
+import { type Repositories, rebindRepositories } from '../repositories.ts';
+import { removeDatabaseFiles } from '../sqlite/databaseFiles.ts';
+import { exportCareer, exportCareerFile } from '../transfer/exportCareer.ts';
+import { type AdjustCareer, importCareerBackup, stageCareerBackup } from '../transfer/importCareer.ts';
+import { backupBeforeDelete } from '../transfer/safetyCopies.ts';
+import { shiftCareerTime } from '../transfer/shiftCareerTime.ts';
+import { replaceCareerFile } from './replaceCareerFile.ts';
+import { summariseCareer } from './summariseCareer.ts';
+import { markTutorialSeen } from './tutorialSeen.ts';
+
+/** How the rest of the program follows a change of career. They are called in this order. */
+export interface CareerServiceHooks {
+  /** The open career is about to be closed. */
+  leave(): void;
+  /** A career is open again: the new one, or after a failure the one the player came from. */
+  enter(): void;
+  simulatorChanged(): void;
+  restoredFromBackup(backup: CareerBackup): void;
+}
+
+type SetupPilot = (input: CreatePilotInput, repos: Repositories) => unknown;
+
+const NOT_RESTORED: CareerOpenResult = { restoredFromBackupAt: null };
+
+/**
+ * Changes which careers exist and which one is open. A slot holds a whole career or none: a move that fails takes
+ * the half-made career back out and returns to the one the player came from.
+ */
+export class CareerService {
+  readonly #repos: Repositories;
+  readonly #hooks: CareerServiceHooks;
+  readonly #setupPilot: SetupPilot;
+
+  constructor(repos: Repositories, hooks: CareerServiceHooks, setupPilot: SetupPilot) {
+    this.#repos = repos;
+    this.#hooks = hooks;
+    this.#setupPilot = setupPilot;
+  }
+
+  overview(): CareersOverview {
+    const { careers, appState } = this.#repos;
+    return {
+      careers: careers.list().map((career) => summariseCareer(career, this.#isOpen(career))),
+      freeSlots: careers.freeSlots(),
+      installationSetUp: appState.get(SET_UP_KEY) !== null,
+    };
+  }
+
+  /** Empty when the career has no pilot or cannot be read. */
+  pilotNameOf(id: string): string {
+    const career = this.#require(id);
+    return summariseCareer(career, this.#isOpen(career)).pilot?.name ?? '';
+  }
+
+  switchTo(id: string): CareerOpenResult {
+    const target = this.#require(id);
+    const previous = this.#requireActive();
+    if (target.id === previous.id) return NOT_RESTORED;
+    this.#assertNotFlying();
+
+    this.#hooks.leave();
+    let restoredFrom: CareerBackup | null;
+    try {
+      restoredFrom = openCareerWithRecovery(target);
+      rebindRepositories(this.#repos);
+      this.#repos.careers.setActive(target.id);
+    } catch (error) {
+      this.#reopen(previous);
+      throw new Error(`That career could not be opened. ${errorMessage(error)}`, { cause: error });
+    }
+
+    const simulatorChanged = this.#followSimulator(target.simulator);
+    this.#hooks.enter();
+    if (simulatorChanged) this.#hooks.simulatorChanged();
+    if (restoredFrom) this.#hooks.restoredFromBackup(restoredFrom);
+    return { restoredFromBackupAt: restoredFrom?.createdAt ?? null };
+  }
+
+  create(request: Omit<CareerCreateRequest, 'slot'> & { slot: unknown }): CareerOpenResult {
+    const slot = this.#requireFreeSlot(request.slot);
+    const previous = this.#requireActive();
+    this.#assertNotFlying();
+
+    const career = this.#repos.careers.register(this.#draftCareer(slot));
+    try {
+      this.#hooks.leave();
+      openCareerDatabase(career, 'create');
+      rebindRepositories(this.#repos);
+      this.#setupPilot(request.pilot, this.#repos);
+      markTutorialSeen(this.#repos, request.tutorialSeen);
+      this.#repos.appState.set(SET_UP_KEY, '1');
+      this.#repos.careers.setActive(career.id);
+    } catch (error) {
+      try {
+        this.#reopen(previous);
+      } finally {
+        this.#takeBackOut(career);
+      }
+      throw error;
+    }
+    this.#hooks.enter();
+    return NOT_RESTORED;
+  }
+
+  /** The backup folder stays, with the safety copy in it. A career whose file is already gone needs no copy. */
+  remove(id: string): { safetyCopy: string | null } {
+    const career = this.#require(id);
+    if (this.#isOpen(career)) throw new Error(OPEN_CAREER_NOT_DELETABLE);
+    const { database, backups } = careerFilesFor(career);
+    const hasFile = existsSync(database);
+    const safetyCopy = hasFile ? backupBeforeDelete(database, backups) : null;
+    if (hasFile && !safetyCopy) {
+      throw new Error(
+        'A copy of this career could not be written first, so it was not deleted. Try again in a moment.',
+      );
+    }
+    this.#repos.careers.remove(id);
+    removeDatabaseFiles(database);
+    return { safetyCopy };
+  }
+
+  exportTo(id: string, targetPath: string): CareerExportResult {
+    const career = this.#require(id);
+    if (this.#isOpen(career)) return exportCareer(this.#repos, targetPath);
+    return exportCareerFile(careerFilesFor(career).database, targetPath);
+  }
+
+  /** Puts an archive into an empty slot without opening it. */
+  importInto(slot: unknown, path: string, adjust: AdjustCareer | null = null): CareerFilePreview {
+    const career = this.#draftCareer(this.#requireFreeSlot(slot));
+    const preview = importCareerBackup(path, careerFilesFor(career).database, adjust);
+    try {
+      this.#repos.careers.register(career);
+    } catch (error) {
+      removeCareerFiles(career);
+      throw error;
+    }
+    return preview;
+  }
+
+  /** Opens a ready-made career, with its dates moved so that the moment it was generated becomes now. */
+  startFromLibrary<Entry extends { generatedAt: number }>(
+    { slot }: Pick<LibraryStartRequest, 'slot'>,
+    entry: Entry,
+    file: string,
+    opened: (entry: Entry) => void,
+  ): CareerOpenResult {
+    const adjust: AdjustCareer = (db) => shiftCareerTime(db, Date.now() - entry.generatedAt);
+    this.#assertNotFlying();
+    const result =
+      slot === 'open' ? this.#replaceEmptyOpenCareer(file, adjust) : this.#importAndSwitch(slot, file, adjust);
+    opened(entry);
+    return result;
+  }
+
+  #importAndSwitch(slot: CareerSlot, file: string, adjust: AdjustCareer): CareerOpenResult {
+    this.importInto(slot, file, adjust);
+    const career = this.#repos.careers.bySlot(slot);
+    if (!career) throw new Error('The career did not land in its slot.');
+    try {
+      return this.switchTo(career.id);
+    } catch (error) {
+      if (!this.#isOpen(career)) this.#takeBackOut(career);
+      throw error;
+    }
+  }
+
+  /** A career without a pilot may have been reset, and still hold routes, crews and settings worth not losing. */
+  #replaceEmptyOpenCareer(file: string, adjust: AdjustCareer): CareerOpenResult {
+    const career = this.#requireActive();
+    if (this.#repos.pilot.get()) throw new Error('This career already has a pilot.');
+    stageCareerBackup(file, adjust, (staged) => {
+      this.#hooks.leave();
+      try {
+        replaceCareerFile(career, staged);
+      } catch (error) {
+        this.#reopen(career);
+        throw error;
+      }
+      rebindRepositories(this.#repos);
+      this.#repos.appState.set(SET_UP_KEY, '1');
+      this.#hooks.enter();
+    });
+    return NOT_RESTORED;
+  }
+
+  #reopen(previous: CareerRecord): void {
+    closeDatabase();
+    openCareerDatabase(previous, 'fail');
+    rebindRepositories(this.#repos);
+    this.#repos.careers.setActive(previous.id);
+    this.#hooks.enter();
+  }
+
+  #takeBackOut(career: CareerRecord): void {
+    this.#repos.careers.remove(career.id);
+    removeCareerFiles(career);
+  }
+
+  /** Sets the installation to the simulator a career was last flown on, and answers whether that was a change. */
+  #followSimulator(to: SimulatorId): boolean {
+    const from = this.#simulator();
+    if (from === to) return false;
+    const { settings } = this.#repos;
+    const onMac = desktop().platform === 'darwin';
+    settings.set('sim.provider', providerAfterSimulatorChange(from, settings.get('sim.provider'), to, onMac));
+    settings.set('sim.simulator', to);
+    return true;
+  }
+
+  #simulator(): SimulatorId {
+    return parseSimulator(this.#repos.settings.get('sim.simulator'));
+  }
+
+  #draftCareer(slot: CareerSlot): CareerRegistration {
+    const id = randomUUID();
+    return { id, slot, ...careerPathsFor(id), simulator: this.#simulator() };
+  }
+
+  #isOpen(career: CareerRecord): boolean {
+    return this.#repos.careers.active()?.id === career.id;
+  }
+
+  #require(id: string): CareerRecord {
+    const career = this.#repos.careers.get(id);
+    if (!career) throw new Error('That career no longer exists.');
+    return career;
+  }
+
+  #requireActive(): CareerRecord {
+    const career = this.#repos.careers.active();
+    if (!career) throw new Error('No career is open.');
+    return career;
+  }
+
+  #requireFreeSlot(slot: unknown): CareerSlot {
+    if (!isCareerSlot(slot)) throw new Error(`There are ${MAX_CAREERS} career slots.`);
+    if (this.#repos.careers.bySlot(slot)) throw new Error('That slot already holds a career.');
+    return slot;
+  }
+
+  /** The live leg is being written to the open career. A flight in briefing simply waits in its file. */
+  #assertNotFlying(): void {
+    if (this.#repos.activeFlight.get()?.status === 'in_flight') {
+      throw new Error('You are in the air. Finish or cancel the flight before changing career.');
+    }
+  }
+}
+
+function removeCareerFiles(career: CareerRegistration): void {
+  const { database, backups } = careerFilesFor(career);
+  removeDatabaseFiles(database);
+  rmSync(backups, { recursive: true, force: true });
+}

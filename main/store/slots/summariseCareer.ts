@@ -1,0 +1,22 @@
+import type { CareerSummary } from '#shared/careers/careerSlots.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
+import { careerFilesFor, getDatabase } from '../careerFile.ts';
+import type { CareerRecord } from '../installation/CareerRegistry.ts';
+import { isCorruptionError } from '../sqlite/corruption.ts';
+import { readPilotSummary, withCareerFile } from '../transfer/pilotSummary.ts';
+
+/** Never fails: one bad career must not hide the others. */
+export function summariseCareer(career: CareerRecord, active: boolean): CareerSummary {
+  const { id, slot, simulator, createdAt, lastOpenedAt } = career;
+  const registered = { id, slot, active, simulator, createdAt, lastOpenedAt };
+  try {
+    const pilot = active
+      ? readPilotSummary(getDatabase())
+      : withCareerFile(careerFilesFor(career).database, readPilotSummary);
+    return { ...registered, pilot, unreadable: null };
+  } catch (error) {
+    console.error(`[careers] could not read career ${id}:`, error);
+    const unreadable = isCorruptionError(error) ? 'The career file is damaged.' : errorMessage(error);
+    return { ...registered, pilot: null, unreadable };
+  }
+}

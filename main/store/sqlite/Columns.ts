@@ -1,0 +1,48 @@
+/** A record as SQLite hands it back: flags as numbers, and the fields named by `Json` as text. */
+export type Stored<Shape, Json extends keyof Shape = never> = {
+  [Field in keyof Shape]: Field extends Json ? string | null : FlagAsNumber<Shape[Field]>;
+};
+
+type FlagAsNumber<Value> = Value extends boolean ? number : Value;
+
+export function quoteIdentifier(name: string): string {
+  return `"${name.replaceAll('"', '""')}"`;
+}
+
+function snakeCase(field: string): string {
+  return field.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`);
+}
+
+function toStoredValue(value: unknown): unknown {
+  if (value === undefined || value === null) return null;
+  if (typeof value === 'boolean') return Number(value);
+  return typeof value === 'object' ? JSON.stringify(value) : value;
+}
+
+/** Ties a record's fields to a table's columns. A column is its field in snake case unless it is renamed. */
+export class Columns<const Field extends string> {
+  readonly fields: readonly Field[];
+  /** For `SELECT`: every column under its field's name. */
+  readonly selection: string;
+  /** For `INSERT INTO table`: the column list and its placeholders. */
+  readonly insertion: string;
+  /** For `UPDATE table SET`. */
+  readonly assignments: string;
+  /** For `ON CONFLICT DO UPDATE SET`. */
+  readonly overwrite: string;
+
+  constructor(fields: readonly Field[], renamed: Readonly<Record<string, string>> = {}) {
+    const columnOf = (field: Field) => quoteIdentifier(renamed[field] ?? snakeCase(field));
+    const columns = fields.map(columnOf);
+    this.fields = fields;
+    this.selection = fields.map((field) => `${columnOf(field)} AS ${quoteIdentifier(field)}`).join(', ');
+    this.insertion = `(${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`;
+    this.assignments = columns.map((column) => `${column} = ?`).join(', ');
+    this.overwrite = columns.map((column) => `${column} = excluded.${column}`).join(', ');
+  }
+
+  /** The values for the placeholders: an absent field as null, a flag as 0 or 1, a list or record as JSON. */
+  valuesOf(record: Readonly<Partial<Record<Field, unknown>>>): unknown[] {
+    return this.fields.map((field) => toStoredValue(record[field]));
+  }
+}

@@ -1,0 +1,61 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
+import { type Connection, withConnection } from '../sqlite/connection.ts';
+import { moveDatabaseFiles } from '../sqlite/databaseFiles.ts';
+import { unpackCareerArchive } from './archiveFormat.ts';
+import { withScratch } from './scratch.ts';
+import { verifyCareer } from './verifyCareer.ts';
+
+/** A change made to a verified career before it lands. */
+export type AdjustCareer = (db: Connection) => void;
+
+const MINUTES_PER_TENTH_OF_AN_HOUR = 6;
+
+function openBackup(path: string, scratch: string): CareerFilePreview {
+  if (!existsSync(path)) throw new Error('That career file no longer exists.');
+  const { meta, snapshot } = unpackCareerArchive(readFileSync(path));
+  writeFileSync(scratch, snapshot);
+  const pilot = withConnection(scratch, 'read-write', verifyCareer);
+  return {
+    path,
+    exportedAt: meta.exportedAt,
+    appVersion: meta.appVersion,
+    pilotName: pilot.name,
+    callsign: pilot.callsign,
+    level: pilot.level,
+    money: pilot.money,
+    homeBaseIcao: pilot.homeBaseIcao,
+    flights: pilot.flights,
+    hours: Math.round(pilot.blockMinutes / MINUTES_PER_TENTH_OF_AN_HOUR) / 10,
+    airlineName: pilot.airlineName,
+  };
+}
+
+/** Verifies an archive and describes it, leaving nothing behind. */
+export function readCareerBackup(path: string): CareerFilePreview {
+  return withScratch('incoming', (scratch) => openBackup(path, scratch));
+}
+
+/** Verifies and adjusts an archive's career in scratch; only then may `land` move the file to where it belongs. */
+export function stageCareerBackup(
+  path: string,
+  adjust: AdjustCareer | null,
+  land: (scratch: string) => void,
+): CareerFilePreview {
+  return withScratch('incoming', (scratch) => {
+    const preview = openBackup(path, scratch);
+    if (adjust) withConnection(scratch, 'read-write', adjust);
+    land(scratch);
+    return preview;
+  });
+}
+
+/** The career lands at the schema version it was exported with; its first opening migrates it. */
+export function importCareerBackup(path: string, databasePath: string, adjust: AdjustCareer | null): CareerFilePreview {
+  if (existsSync(databasePath)) throw new Error('That slot already has a career file.');
+  return stageCareerBackup(path, adjust, (scratch) => {
+    mkdirSync(dirname(databasePath), { recursive: true });
+    moveDatabaseFiles(scratch, databasePath);
+  });
+}

@@ -1,0 +1,27 @@
+import { existsSync } from 'node:fs';
+import type { PilotSummary } from '#shared/careers/careerSlots.ts';
+import { CareerFileMissingError } from '../careerFile.ts';
+import { type Connection, withConnection } from '../sqlite/connection.ts';
+import { Sql } from '../sqlite/Sql.ts';
+
+/** Reads a career file that is not open, without migrating or changing it. */
+export function withCareerFile<T>(path: string, read: (db: Connection) => T): T {
+  if (!existsSync(path)) throw new CareerFileMissingError();
+  return withConnection(path, 'read-only', read);
+}
+
+/** Works on a file of any schema version. */
+export function readPilotSummary(db: Connection): PilotSummary | null {
+  const sql = new Sql(db);
+  const columns = new Set(sql.values<string>("SELECT name FROM pragma_table_info('pilot')"));
+  const ifPresent = (column: string, otherwise: string) => (columns.has(column) ? `pilot.${column}` : otherwise);
+  return sql.row(`
+    SELECT ${ifPresent('portrait', 'NULL')} AS portrait, pilot.name, pilot.callsign, avatar_id AS avatarId,
+      nationality, level, money, reputation, home_base_icao AS homeBaseIcao, current_location_icao AS locationIcao,
+      airline.name AS airlineName, airline.icao AS airlineIcao,
+      (SELECT COUNT(*) FROM flight_log) + ${ifPresent('prior_flights', '0')} AS flights,
+      (SELECT COALESCE(SUM(block_minutes), 0) FROM flight_log) + ${ifPresent('prior_block_minutes', '0')} AS blockMinutes,
+      (SELECT MAX(actual_arrival_at) FROM flight_log) AS lastFlownAt
+    FROM pilot LEFT JOIN airline ON airline.id = pilot.current_airline_id
+    ORDER BY pilot.id LIMIT 1`);
+}

@@ -1,0 +1,67 @@
+import type { PilotSummary } from '#shared/careers/careerSlots.ts';
+import { levelFromXp } from '#shared/pilot/levels.ts';
+import { LATEST_MIGRATION_VERSION, schemaVersionOf } from '../schema/migrations.ts';
+import type { Connection } from '../sqlite/connection.ts';
+import { isCorruptionError } from '../sqlite/corruption.ts';
+import { Sql } from '../sqlite/Sql.ts';
+import { readPilotSummary } from './pilotSummary.ts';
+
+const PROBLEMS = {
+  damaged: 'That career file is damaged and could not be imported.',
+  'no-career': 'This file does not contain a career yet.',
+  edited:
+    'This career file did not pass its consistency check, so it was not imported. Career files are for backing up a career and passing it to another PC or pilot; they are not meant to be edited.',
+  'too-new': 'This career was saved by a newer version of Velantra. Update the app first, then import it.',
+};
+
+type CareerProblem = keyof typeof PROBLEMS;
+
+interface Standing {
+  money: number;
+  level: number;
+  xp: number;
+  reputation: number;
+}
+
+const NO_STANDING: Standing = { money: 0, level: 1, xp: 0, reputation: 0 };
+
+function isDamaged(db: Connection): boolean {
+  try {
+    return db.pragma('quick_check', { simple: true }) !== 'ok';
+  } catch (error) {
+    if (isCorruptionError(error)) return true;
+    throw error;
+  }
+}
+
+/** The career schema has neither. In a forged file they would run its author's SQL on every read or write. */
+function hasViewsOrTriggers(sql: Sql): boolean {
+  return sql.total("SELECT COUNT(*) FROM sqlite_schema WHERE type IN ('view', 'trigger')") > 0;
+}
+
+function isConsistent({ money, level, xp, reputation }: Standing, ledgerTotal: number): boolean {
+  return money === ledgerTotal && level === levelFromXp(xp) && reputation >= 0 && reputation <= 100;
+}
+
+function findCareerProblem(db: Connection): CareerProblem | null {
+  const sql = new Sql(db);
+  if (isDamaged(db)) return 'damaged';
+  if (hasViewsOrTriggers(sql)) return 'edited';
+
+  const pilotCount = sql.total('SELECT COUNT(*) FROM pilot');
+  if (pilotCount === 0) return 'no-career';
+  if (pilotCount > 1) return 'edited';
+  if (schemaVersionOf(db) > LATEST_MIGRATION_VERSION) return 'too-new';
+
+  const standing = sql.row<Standing>('SELECT money, level, xp, reputation FROM pilot WHERE id = 1');
+  if (!isConsistent(standing ?? NO_STANDING, sql.total('SELECT SUM(amount) FROM transaction_log'))) return 'edited';
+  return standing ? null : 'no-career';
+}
+
+/** Answers the pilot of a sound, unedited career, and refuses any other database with the player's sentence. */
+export function verifyCareer(db: Connection): PilotSummary {
+  const problem = findCareerProblem(db);
+  const pilot = problem ? null : readPilotSummary(db);
+  if (!pilot) throw new Error(PROBLEMS[problem ?? 'no-career']);
+  return pilot;
+}

@@ -1,0 +1,44 @@
+import type { FlightContract } from './flightContract.ts';
+import type { PlanFigures, RouteWaypoint, SimBriefWeights } from './flightPlan.ts';
+
+/** A completed or cancelled flight has no status: it is no longer the active flight. */
+export type ActiveFlightStatus = 'briefing' | 'in_flight';
+
+/** Flight-discipline seconds gathered over the current leg. */
+export interface FoqaTotals {
+  seatbeltViolationSec: number;
+  beaconViolationSec: number;
+  taxiOverspeedSec: number;
+  apuViolationSec: number;
+  flapsViolationSec: number;
+}
+
+export interface WarningSeconds {
+  overspeedSec: number;
+  stallSec: number;
+}
+
+/** The one accepted flight. Its track and the touchdown's peak g are read separately. */
+export interface ActiveFlight extends Omit<FlightContract, 'id' | 'status'>, PlanFigures, WarningSeconds, FoqaTotals {
+  contractId: string;
+  callsign: string;
+  flightNumber: string;
+  registration: string;
+  /** The pilot's own aircraft on a bring-your-own job. */
+  ownedAircraftId: number | null;
+  status: ActiveFlightStatus;
+  acceptedAt: number;
+  scheduledDepartureAt: number | null;
+  scheduledArrivalAt: number | null;
+  routeWaypoints: RouteWaypoint[];
+  simbriefWeights: SimBriefWeights | null;
+  /** Null while the flight has no plan. */
+  simbriefFetchedAt: number | null;
+  startFuelKg: number | null;
+  landingRateFpm: number | null;
+  apuRestricted: boolean;
+  flapsRestricted: boolean;
+  flapsMaxIndex: number;
+  /** The rating group being examined, when this flight is a check ride. */
+  checkrideGroupKey: string | null;
+}
