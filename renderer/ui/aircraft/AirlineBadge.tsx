@@ -20,7 +20,7 @@ export function AirlineBadge({ icao, size = 'md', logoSrc = findAirlineLogo(icao
     <span
       className={cx(
         tile,
-        'figure bg-accent/15 font-semibold tracking-wider text-accent-bright inset-ring inset-ring-accent/30',
+        'figure bg-accent/15 font-semibold tracking-wider text-accent dark:text-accent-bright inset-ring inset-ring-accent/30',
         FALLBACK_TEXT_CLASSES[size],
         className,
       )}

@@ -65,21 +65,24 @@ function OpenModal({ onClose, size = 'md', label, className, children }: Omit<Mo
         aria-label={label}
         tabIndex={-1}
         className={cx(
-          'relative flex w-full animate-rise-in flex-col overflow-hidden rounded-2xl border bg-surface shadow-dialog outline-none',
+          'relative flex w-full animate-rise-in scroll-pb-20 flex-col overflow-x-hidden overflow-y-auto rounded-2xl border bg-surface shadow-dialog outline-none',
           SIZES[size],
           className,
         )}
       >
-        <IconButton
-          label="Close"
-          icon={<X />}
-          onClick={onClose}
-          className="absolute top-3 right-3 z-20 size-8 rounded-lg border-border bg-surface/85 backdrop-blur-sm enabled:hover:bg-raised"
-        />
+        {/* The panel itself scrolls, so that the arrow keys work as soon as it has focus. */}
+        <div className="sticky top-0 z-20 h-0">
+          <IconButton
+            label="Close"
+            icon={<X />}
+            onClick={onClose}
+            className="absolute top-3 right-3 size-8 rounded-lg border-border bg-surface/85 backdrop-blur-sm enabled:hover:bg-raised"
+          />
+        </div>
         <div
           className={cx(
-            'relative isolate min-h-0 flex-1',
-            size === 'full' ? 'flex flex-col overflow-hidden' : 'overflow-y-auto',
+            'relative isolate',
+            size === 'full' ? 'flex min-h-0 flex-1 flex-col overflow-hidden' : 'shrink-0',
           )}
         >
           {children}

@@ -55,7 +55,7 @@ export function Th({ numeric = false, sorted, onSort, className, children, ...re
           type="button"
           onClick={onSort}
           className={cx(
-            'inline-flex items-center gap-1 rounded-sm uppercase hover:text-strong',
+            'inline-flex items-center gap-1 rounded-sm align-top uppercase hover:text-strong',
             numeric && 'flex-row-reverse',
           )}
         >

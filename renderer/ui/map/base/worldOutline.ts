@@ -19,7 +19,7 @@ export function mercatorY(lat: number): number {
 }
 
 /** A ring that crosses the date line runs on past the world's edge; one that circles the pole is closed over it. */
-export function projectRing(positions: number[][]): OutlineRing {
+function projectRing(positions: number[][]): OutlineRing {
   const lons = unwrapLongitudes(positions.map(([lon = 0]) => lon));
   const points = positions.map(([, lat = 0], index) => ({ x: (lons[index] ?? 0) / 360 + 0.5, y: mercatorY(lat) }));
   const [first, last] = [points[0], points.at(-1)];
