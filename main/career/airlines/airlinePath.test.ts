@@ -2,8 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { AirlineSchedule } from '#shared/airlines/airlineSchedule.ts';
 import { computeCompensation, legEarnings } from '#shared/airlines/compensation.ts';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
-import { totalXpForLevel } from '#shared/pilot/levels.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
+import { setLevel } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
 import { samplePlan } from '../testing/sampleJobs.ts';
 
@@ -12,15 +12,12 @@ let career: CareerHarness;
 beforeEach(async () => {
   career = new CareerHarness();
   await career.createPilot({ careerPath: 'airline', airlineLicense: 'B738', homeBaseIcao: 'EGLL' });
+  await career.request('pilot:adjust-reputation', 10);
 });
-
-function reachLevel(level: number) {
-  return career.request('pilot:adjust-xp', totalXpForLevel(level) - career.pilot.xp);
-}
 
 async function sign(icao: string, base: string | null = null): Promise<Pilot> {
   const { id, minPilotLevel } = career.airline(icao);
-  if (career.pilot.level < minPilotLevel) await reachLevel(minPilotLevel);
+  if (career.pilot.level < minPilotLevel) setLevel(career, minPilotLevel);
   return career.request('pilot:apply-airline', id, base);
 }
 
@@ -50,7 +47,7 @@ it('plays an airline career from signing to resigning with the ledger always add
 
   // Pay follows the level at signing, not the level since gained.
   const pay = computeCompensation(klm, career.pilot);
-  await reachLevel(career.pilot.level + 2);
+  setLevel(career, career.pilot.level + 2);
   for (const index of [0, 1]) {
     const flight = await acceptLeg(index);
     expect(flight).toMatchObject({
@@ -84,9 +81,9 @@ it('refuses to sign a pilot who falls short, at a base that is no hub, or twice'
   await expect(career.request('pilot:apply-for-airline', id)).rejects.toThrow(
     `${name} requires level ${minPilotLevel}; you are level 12.`,
   );
-  await reachLevel(30);
+  setLevel(career, 30);
   career.repos.pilot.addLicense(career.pilot.id, 'B789');
-  await career.request('pilot:adjust-reputation', -30);
+  await career.request('pilot:adjust-reputation', -40);
   expect(await career.request('pilot:apply-for-airline', id)).toBe('mail-rejected');
   await expect(sign('UAE')).rejects.toThrow(/has not made you an offer\. .* yours stands at 30\./);
 
@@ -103,7 +100,7 @@ it('switches airlines as one step: the held leg is cancelled and the old employe
   await acceptLeg(0);
   await career.fly();
   await acceptLeg(1);
-  await reachLevel(30);
+  setLevel(career, 30);
   await career.request('schedule:preview', {});
 
   const before = career.pilot;

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AcceptByoFlightInput } from '#shared/flights/acceptance.ts';
 import { charterIdentity } from '#shared/flights/charterIdentity.ts';
 import { contractFromOffer } from '#shared/flights/flightOffer.ts';
+import { setBalance } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
 import { postByoCharter, postCharter } from '../testing/sampleJobs.ts';
 import { acceptFlight } from './acceptFlight.ts';
@@ -15,10 +16,6 @@ beforeEach(async () => {
 
 function accept(contractId: string, travelConsent = false) {
   return career.request('active-flight:accept', { contractId, travelConsent });
-}
-
-function setBalance(money: number) {
-  return career.request('pilot:adjust-money', money - career.pilot.money);
 }
 
 describe('a charter', () => {
@@ -47,10 +44,10 @@ describe('a charter', () => {
   it('charges the trip to its departure, given consent and the fare', async () => {
     const id = postCharter(career.repos, { departureIcao: 'EGLL' });
     await expect(accept(id)).rejects.toThrow('Travel to EGLL required but not confirmed by the player.');
-    await setBalance(39);
+    setBalance(career, 39);
     await expect(accept(id, true)).rejects.toThrow('Insufficient funds to travel to EGLL: need $40, have $39.');
 
-    await setBalance(40);
+    setBalance(career, 40);
     await accept(id, true);
     expect(career.pilot).toMatchObject({ money: 0, currentLocationIcao: 'EGLL' });
     expect(career.ledger.at(-1)?.description).toBe('Travel to EGLL (200 NM positioning for charter)');
@@ -121,10 +118,10 @@ describe('an own-aircraft job', () => {
     await expect(acceptByo(id, cessna, { aircraftFerryConsent: false })).rejects.toThrow(
       'Aircraft ferry to EGLL required',
     );
-    await setBalance(1_000);
+    setBalance(career, 1_000);
     await expect(acceptByo(id, cessna)).rejects.toThrow('Insufficient funds. Need $1,040, have $1,000.');
 
-    await setBalance(1_040);
+    setBalance(career, 1_040);
     await acceptByo(id, cessna);
     expect(career.ledger.slice(-2).map(({ description }) => description)).toEqual([
       'Travel to EGLL (200 NM positioning for BYO charter)',
@@ -137,7 +134,7 @@ describe('an own-aircraft job', () => {
   it('pays by the tier flown, can be taken in debt when it costs nothing, and ages and moves the aircraft', async () => {
     career.repos.pilot.addLicense(career.pilot.id, 'B738');
     const boeing = ownAircraft('B738', 'EHAM');
-    await setBalance(-500);
+    setBalance(career, -500);
     const flight = await acceptByo(postByoCharter(career.repos, { distanceNm: 300, pax: 6 }), boeing);
     expect(flight).toMatchObject({ payout: 14_050, aircraftCode: 'B738', ownedAircraftId: boeing });
 

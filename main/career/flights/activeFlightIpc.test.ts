@@ -43,7 +43,7 @@ it('lets a started flight only be cancelled, at half its payout even into debt',
 
 it('takes an attempt instead of money for a cancelled check ride', async () => {
   const { pilot, repos } = career;
-  repos.checkrides.enrol(pilot.id, 'class:twin_piston', 0, 3);
+  repos.checkrides.enrol({ pilotId: pilot.id, groupKey: 'class:twin_piston', feePaid: 0, attemptsTotal: 3 });
   repos.activeFlight.setCheckrideGroupKey('class:twin_piston');
   expect(await career.request('active-flight:cancel')).toMatchObject({ pilot, moneyPenalty: 0, reputationPenalty: 0 });
   expect(repos.checkrides.find(pilot.id, 'class:twin_piston')?.attemptsUsed).toBe(1);

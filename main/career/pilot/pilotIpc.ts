@@ -3,13 +3,14 @@ import { handle } from '#main/platform/handle.ts';
 import { SET_UP_KEY } from '#main/store/installation/AppState.ts';
 import { recordMoneyChange } from '#main/store/ledger.ts';
 import type { Repositories } from '#main/store/repositories.ts';
+import { createPilotInputSchema } from '#shared/pilot/createPilotInputSchema.ts';
 import { judgeApplication } from '../airlines/application.ts';
 import { applyToAirline, changeAirlineBase, resignFromAirline } from '../airlines/employment.ts';
 import type { CareerInbox } from '../ports.ts';
 import { lifetimeBlockMinutes } from './currentPilot.ts';
 import { recordLevelUps } from './progression.ts';
 import { resetPilot } from './resetPilot.ts';
-import { createPilotInputSchema, setupPilot } from './setupPilot.ts';
+import { setupPilot } from './setupPilot.ts';
 
 const profileUpdate = z.object({
   name: z.string(),

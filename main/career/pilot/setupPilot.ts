@@ -1,4 +1,3 @@
-import { z } from 'zod';
 import { commitScope } from '#main/store/commitScope.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
@@ -16,21 +15,6 @@ import { totalXpForLevel } from '#shared/pilot/levels.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { requirePilot } from './currentPilot.ts';
 import { recordCareerEvent } from './progression.ts';
-
-const optionalText = z.string().nullable().default(null);
-
-/** Checks the shape only; `setupPilot` has the player's sentences for what is missing or unknown. */
-export const createPilotInputSchema = z.object({
-  name: z.string(),
-  avatarId: optionalText,
-  callsign: optionalText,
-  nationality: optionalText,
-  homeBaseIcao: z.string(),
-  careerPath: z.enum(['zero', 'airline']),
-  airlineLicense: optionalText,
-  hangarCodes: z.array(z.string()).default([]),
-  ladderLicenses: z.array(z.string()).default([]),
-});
 
 interface StartingState {
   money: number;

@@ -26,7 +26,7 @@ import { registerRoutesIpc, registerWorldIpc } from '../world/worldIpc.ts';
 
 export const CAREER_START = Date.UTC(2026, 2, 14, 9);
 
-const NEW_PILOT: CreatePilotInput = {
+export const NEW_PILOT: CreatePilotInput = {
   name: 'Ada Marsh',
   avatarId: null,
   callsign: null,
