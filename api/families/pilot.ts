@@ -36,6 +36,6 @@ export const licenses = {
 };
 
 export const objectives = {
-  get: request('objectives:get').as<() => ObjectivesSnapshot>(),
+  get: request('objectives:get').as<() => ObjectivesSnapshot | null>(),
   onChanged: push('objectives:changed').of(),
 };

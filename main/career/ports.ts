@@ -26,6 +26,11 @@ export interface SimLink {
   getLatestSnapshot(): SimSnapshot | null;
 }
 
+export interface TrackBuffer {
+  /** Writes the samples not yet stored onto the active flight. */
+  flush(): void;
+}
+
 export interface FuelReadings {
   getLatestFuelKg(): number | null;
 }
@@ -50,5 +55,5 @@ export interface PowerSave {
 
 export interface OperationsCentre {
   /** Callers do not wait for it, so it must deal with its own failures. */
-  refresh(): void;
+  refreshQuietly(): void;
 }

@@ -1,8 +1,8 @@
+import { KG_TO_LB } from '#shared/math/mass.ts';
 import { DEFAULT_PREFERENCES } from './preferences.ts';
 
 const NM_TO_KM = 1.852;
 const FT_TO_M = 0.3048;
-const KG_TO_LB = 2.2046226218;
 
 const systemFormatter = new Intl.NumberFormat(undefined, { signDisplay: 'negative' });
 

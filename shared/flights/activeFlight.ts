@@ -13,6 +13,14 @@ export interface FoqaTotals {
   flapsViolationSec: number;
 }
 
+export const NO_VIOLATIONS: Readonly<FoqaTotals> = {
+  seatbeltViolationSec: 0,
+  beaconViolationSec: 0,
+  taxiOverspeedSec: 0,
+  apuViolationSec: 0,
+  flapsViolationSec: 0,
+};
+
 export interface WarningSeconds {
   overspeedSec: number;
   stallSec: number;
@@ -42,3 +50,6 @@ export interface ActiveFlight extends Omit<FlightContract, 'id' | 'status'>, Pla
   /** The rating group being examined, when this flight is a check ride. */
   checkrideGroupKey: string | null;
 }
+
+/** Which leg is held and whether it is open. */
+export type HeldLeg = Pick<ActiveFlight, 'contractId' | 'status' | 'acceptedAt'>;

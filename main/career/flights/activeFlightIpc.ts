@@ -10,6 +10,7 @@ import type {
   PowerSave,
   RestartableLegState,
   SimLink,
+  TrackBuffer,
   WarningReadings,
 } from '../ports.ts';
 import { acceptByoFlight } from './acceptByoFlight.ts';
@@ -22,6 +23,7 @@ import { restartActiveFlight } from './restartFlight.ts';
 
 export interface ActiveFlightServices {
   sim: SimLink;
+  trackRecorder: TrackBuffer;
   fuelTracker: FuelReadings;
   warningTracker: WarningReadings;
   foqaTracker: FoqaReadings;
@@ -51,7 +53,7 @@ export function registerActiveFlightIpc(repos: Repositories, services: ActiveFli
   function announced<T>(answer: T, tellInbox?: () => void): T {
     powerSave.sync();
     tellInbox?.();
-    occ.refresh();
+    occ.refreshQuietly();
     return answer;
   }
 
@@ -73,9 +75,9 @@ export function registerActiveFlightIpc(repos: Repositories, services: ActiveFli
 
   handle('active-flight:set-simbrief-ofp', [flightPlanSchema], (plan) => {
     const flight = repos.activeFlight.setSimBriefOfp(plan);
-    reconcileActiveLegTimes(repos, plan.scheduledDepartureAt, plan.scheduledArrivalAt);
+    reconcileActiveLegTimes(repos, flight.scheduledDepartureAt, flight.scheduledArrivalAt);
     inbox.onSimBriefFiled();
-    occ.refresh();
+    occ.refreshQuietly();
     return flight;
   });
 

@@ -32,7 +32,7 @@ export function registerLicensesIpc(
     const flight = acceptCheckride(repos, input, inbox);
     powerSave.sync();
     broadcast('active-flight:changed');
-    occ.refresh();
+    occ.refreshQuietly();
     return flight;
   });
 }

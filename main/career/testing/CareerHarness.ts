@@ -167,13 +167,14 @@ export class CareerHarness {
       withinCrewMailCooldown: () => false,
     };
     const powerSave = { sync: tell('powerSave') };
-    const occ = { refresh: tell('occ') };
+    const occ = { refreshQuietly: tell('occ') };
 
     registerActiveFlightIpc(repos, {
       sim: {
         getState: () => ({ ...INITIAL_SIM_STATE, status: this.snapshot ? 'connected' : 'disconnected' }),
         getLatestSnapshot: () => this.snapshot,
       },
+      trackRecorder: { flush: () => {} },
       fuelTracker: { getLatestFuelKg: () => this.fuelKg },
       warningTracker: { getTotals: () => this.warnings },
       foqaTracker: { getTotals: () => this.foqa },

@@ -1,9 +1,8 @@
 import type { RawBuffer } from 'node-simconnect';
+import { LB_TO_KG } from '#shared/math/mass.ts';
 import { SIM_DATA_FIELDS, type SimDataNumbers } from '#shared/sim/simDataFields.ts';
 import { type SimSnapshot, UNKNOWN_AIRCRAFT_TITLE } from '#shared/sim/snapshot.ts';
 import { bytesToText } from '../bytesToText.ts';
-
-const LBS_TO_KG = 0.45359237;
 
 const finiteOrNull = (value: number) => (Number.isFinite(value) ? value : null);
 
@@ -55,7 +54,7 @@ function toSnapshot(read: SimDataNumbers, title: string, paused: boolean): SimSn
     paused,
     gForce: read.gForce,
     // Converted here so that the figure does not depend on the units chosen in the simulator.
-    fuelTotalKg: read.fuelLbsPerGallon > 0 ? finiteOrNull(read.fuelGallons * read.fuelLbsPerGallon * LBS_TO_KG) : null,
+    fuelTotalKg: read.fuelLbsPerGallon > 0 ? finiteOrNull(read.fuelGallons * read.fuelLbsPerGallon * LB_TO_KG) : null,
     touchdownVerticalSpeedFpm: finiteOrNull(-read.touchdownNormalVelocityFps * 60),
     overspeedWarning: read.overspeedWarning !== 0,
     stallWarning: read.stallWarning !== 0,

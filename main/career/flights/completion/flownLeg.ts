@@ -1,8 +1,8 @@
 import { crewPoolForPlayer } from '#main/career/crew/crewPool.ts';
-import type { FoqaReadings, FuelReadings, WarningReadings } from '#main/career/ports.ts';
+import type { FoqaReadings, FuelReadings, TrackBuffer, WarningReadings } from '#main/career/ports.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
-import type { ActiveFlight, FoqaTotals, WarningSeconds } from '#shared/flights/activeFlight.ts';
+import { type ActiveFlight, NO_VIOLATIONS, type WarningSeconds } from '#shared/flights/activeFlight.ts';
 import type { ArrivalFix } from '#shared/flights/arrival.ts';
 import { scoreOnTime } from '#shared/flights/scoring/onTime.ts';
 import { type TrackPoint, tupleToTrackPoint } from '#shared/flights/track.ts';
@@ -12,6 +12,7 @@ import type { Roster } from '#shared/people/roster.ts';
 import { type FlightGrade, gradeFlight, type LegReadings } from './gradeFlight.ts';
 
 export interface LegTrackers {
+  trackRecorder?: TrackBuffer;
   fuelTracker?: FuelReadings;
   warningTracker?: WarningReadings;
   foqaTracker?: FoqaReadings;
@@ -34,14 +35,6 @@ export interface FlownLeg {
 }
 
 const NO_WARNINGS: WarningSeconds = { overspeedSec: 0, stallSec: 0 };
-
-const NO_VIOLATIONS: FoqaTotals = {
-  seatbeltViolationSec: 0,
-  beaconViolationSec: 0,
-  taxiOverspeedSec: 0,
-  apuViolationSec: 0,
-  flapsViolationSec: 0,
-};
 
 /** The same people and load that the briefing showed. */
 function rosterOf(repos: Repositories, flight: ActiveFlight, aircraft: AircraftType | null): Roster | null {
@@ -78,6 +71,7 @@ export function readFlownLeg(
   trackers: LegTrackers,
 ): FlownLeg {
   const divertedToIcao = landedAt?.diverted ? landedAt.icao : null;
+  trackers.trackRecorder?.flush();
   const track = repos.activeFlight.getTrack().map(tupleToTrackPoint);
   const [firstPoint, secondPoint] = track;
   const actualDepartureAt = firstPoint && secondPoint ? firstPoint.ts : flight.acceptedAt;

@@ -1,5 +1,11 @@
 import type { AcceptFlightInput } from '#shared/flights/acceptance.ts';
-import type { ActiveFlight, ActiveFlightStatus, FoqaTotals, WarningSeconds } from '#shared/flights/activeFlight.ts';
+import type {
+  ActiveFlight,
+  ActiveFlightStatus,
+  FoqaTotals,
+  HeldLeg,
+  WarningSeconds,
+} from '#shared/flights/activeFlight.ts';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
 import type { FlightRestrictions } from '#shared/flights/restrictions.ts';
 import type { TrackTuple } from '#shared/flights/track.ts';
@@ -33,6 +39,12 @@ export class ActiveFlightRepository extends Repository {
       apuRestricted: row.apuRestricted !== 0,
       flapsRestricted: row.flapsRestricted !== 0,
     };
+  }
+
+  /** For use on every frame: these columns lie before the trail, so the read costs the same however long it grows. */
+  getHeldLeg(): HeldLeg | null {
+    const query = 'SELECT contract_id AS contractId, status, accepted_at AS acceptedAt FROM active_flight WHERE id = 1';
+    return this.sql.row<HeldLeg>(query);
   }
 
   /** Replaces the whole row, so nothing of an earlier flight lingers. */
@@ -119,7 +131,14 @@ export class ActiveFlightRepository extends Repository {
 
   /** A second plan overwrites the first wholly. Live readings are untouched, so it may arrive in flight. */
   setSimBriefOfp(plan: SimBriefOfpInput): ActiveFlight {
-    const values = PLAN.valuesOf({ ...plan, simbriefWeights: plan.weights, simbriefFetchedAt: Date.now() });
+    const values = PLAN.valuesOf({
+      ...plan,
+      // A plan without scheduled times carries 0, which would make the leg due in 1970.
+      scheduledDepartureAt: plan.scheduledDepartureAt || null,
+      scheduledArrivalAt: plan.scheduledArrivalAt || null,
+      simbriefWeights: plan.weights,
+      simbriefFetchedAt: Date.now(),
+    });
     this.#update(PLAN.assignments, ...values);
     const flight = this.get();
     if (!flight) throw new Error('No active flight to apply the SimBrief OFP to.');

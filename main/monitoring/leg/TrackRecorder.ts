@@ -1,0 +1,85 @@
+import { broadcast } from '#main/platform/broadcast.ts';
+import type { Repositories } from '#main/store/repositories.ts';
+import type { HeldLeg } from '#shared/flights/activeFlight.ts';
+import type { TrackTuple } from '#shared/flights/track.ts';
+import type { SimSnapshot } from '#shared/sim/snapshot.ts';
+import { type SimEventSource, SimListener } from '../SimListener.ts';
+import { isSameLeg, type LegStateHolder } from './legState.ts';
+import { shouldKeepTrackSample } from './trackFilter.ts';
+
+const FLUSH_INTERVAL_MS = 30_000;
+
+/** Keeps the trail of the leg in flight: each kept point goes to the page at once, and to the store in batches. */
+export class TrackRecorder extends SimListener implements LegStateHolder {
+  readonly #repos: Repositories;
+  #leg: HeldLeg | null = null;
+  #trail: TrackTuple[] = [];
+  #unsaved = false;
+  #timer: NodeJS.Timeout | undefined;
+
+  constructor(repos: Repositories, sim: SimEventSource) {
+    super(sim);
+    this.#repos = repos;
+  }
+
+  override start(): void {
+    super.start();
+    this.#timer ??= setInterval(() => this.flush(), FLUSH_INTERVAL_MS);
+  }
+
+  override stop(): void {
+    super.stop();
+    clearInterval(this.#timer);
+    this.#timer = undefined;
+    this.flush();
+  }
+
+  resetForRestart(): void {
+    this.#switchTo(null);
+  }
+
+  /** Never fails: samples that could not be written stay unsaved for the next flush. */
+  flush(): void {
+    if (!this.#unsaved) return;
+    try {
+      if (!isSameLeg(this.#repos.activeFlight.getHeldLeg(), this.#leg)) return;
+      this.#repos.activeFlight.setTrack(this.#trail);
+      this.#unsaved = false;
+    } catch (error) {
+      console.error('[track-recorder] failed to write the trail:', error);
+    }
+  }
+
+  protected override onDisconnected(): void {
+    this.flush();
+  }
+
+  protected onFrame(frame: SimSnapshot): void {
+    const leg = this.#repos.activeFlight.getHeldLeg();
+    if (!isSameLeg(leg, this.#leg)) this.#switchTo(leg);
+    if (leg?.status !== 'in_flight' || frame.paused || !shouldKeepTrackSample(this.#trail.at(-1), frame)) return;
+    this.#trail.push(sampleOf(frame));
+    this.#unsaved = true;
+    broadcast('flight-trail:appended', frame.latitude, frame.longitude);
+  }
+
+  #switchTo(leg: HeldLeg | null): void {
+    this.#trail = leg ? this.#repos.activeFlight.getTrack() : [];
+    this.#leg = leg;
+    this.#unsaved = false;
+    broadcast('flight-trail:reset');
+  }
+}
+
+function sampleOf(frame: SimSnapshot): TrackTuple {
+  return [
+    frame.timestamp,
+    frame.latitude,
+    frame.longitude,
+    frame.altitudeFt,
+    frame.indicatedAirspeedKts,
+    frame.groundSpeedKts,
+    frame.headingTrue,
+    frame.verticalSpeedFpm,
+  ];
+}

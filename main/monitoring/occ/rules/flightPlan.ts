@@ -1,0 +1,34 @@
+import { HOUR_MS } from '#shared/math/durations.ts';
+import { OPEN_BRIEFING, type Rule } from './rule.ts';
+
+const OFP_STALE_MS = 6 * HOUR_MS;
+
+const DISPATCH = { system: 'flightPlan', desk: 'Flight Dispatch', action: OPEN_BRIEFING } as const;
+
+export const flightPlanMessages: Rule = ({ now }, { simbriefFetchedAt, callsign, acceptedAt, status }) => {
+  if (simbriefFetchedAt === null) {
+    return [
+      {
+        ...DISPATCH,
+        slug: 'missing',
+        severity: 'actionRequired',
+        title: 'No flight plan on file',
+        body: `Dispatch holds no plan for ${callsign}. File it in SimBrief and fetch it here before departure.`,
+        occurredAt: acceptedAt,
+      },
+    ];
+  }
+  const ageMs = now - simbriefFetchedAt;
+  if (status !== 'briefing' || ageMs <= OFP_STALE_MS) return [];
+  const hours = Math.floor(ageMs / HOUR_MS);
+  return [
+    {
+      ...DISPATCH,
+      slug: 'stale',
+      severity: 'advisory',
+      title: 'Stale flight plan',
+      body: `Plan on file was built ${hours} hours ago. Refetch for current winds and arrival forecast.`,
+      occurredAt: simbriefFetchedAt,
+    },
+  ];
+};

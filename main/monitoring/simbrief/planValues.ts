@@ -1,0 +1,17 @@
+import { round } from '#shared/math/rounding.ts';
+import { numericOrNull, textOrNull } from '../looseJson.ts';
+
+/** SimBrief writes nearly every number as text, some with a unit after it. */
+export function readNumber(value: unknown): number | null {
+  return numericOrNull(typeof value === 'string' ? Number.parseFloat(value) : value);
+}
+
+/** A whole number; 0 is SimBrief's way of leaving a weight out. */
+export function numOrNull(value: unknown): number | null {
+  const number = readNumber(value);
+  return number ? round(number) : null;
+}
+
+export function trimmedOrNull(value: unknown): string | null {
+  return textOrNull(value)?.trim() || null;
+}

@@ -1,0 +1,72 @@
+import { assertHttps, fetchBounded, type HttpAnswer } from '#main/platform/http.ts';
+import { desktop } from '#main/platform/shell.ts';
+import { buildSimBriefError, type SimBriefDispatchInput, type SimBriefOfp } from '#shared/flights/simBrief.ts';
+import { round } from '#shared/math/rounding.ts';
+import { recordOrEmpty, stringOrNull } from '../looseJson.ts';
+import { readOfp } from './readOfp.ts';
+
+const DISPATCH_BASE = 'https://www.simbrief.com/system/dispatch.php';
+const FETCHER_BASE = 'https://www.simbrief.com/api/xml.fetcher.php';
+const PAX_WEIGHT_KG = 75;
+const BAG_WEIGHT_KG = 20;
+const CARGO_KG = 0;
+
+/** The fetcher's answer for a pilot without a plan, and for a pilot that it does not know. */
+const NO_PLAN_STATUS = 400;
+const MAX_DETAIL_LENGTH = 160;
+
+/** Opens the dispatch page in the system browser, with the leg filled in. */
+export function openDispatch(input: SimBriefDispatchInput): Promise<void> {
+  const query = new URLSearchParams({
+    orig: input.departureIcao,
+    dest: input.arrivalIcao,
+    fltnum: input.flightNumber,
+    callsign: input.callsign,
+    reg: input.registration,
+    units: 'kgs',
+    paxwt: String(PAX_WEIGHT_KG),
+    bagwt: String(BAG_WEIGHT_KG),
+    cargo: String(CARGO_KG),
+  });
+  if (input.simbriefType) query.append('type', input.simbriefType);
+  if (input.airlineIcao) query.append('airline', input.airlineIcao);
+  if (input.pax !== null && input.pax >= 0) query.append('pax', String(round(input.pax)));
+  return desktop().openExternal(`${DISPATCH_BASE}?${query}`);
+}
+
+/** `pilotId` is the numeric pilot id or the user name. */
+export async function fetchLatestOfp(pilotId: string): Promise<SimBriefOfp> {
+  const id = pilotId.trim();
+  if (!id) throw new Error('SimBrief Pilot ID is required, set it in Settings.');
+  const key = /^\d+$/.test(id) ? 'userid' : 'username';
+  const address = assertHttps(`${FETCHER_BASE}?${key}=${encodeURIComponent(id)}&json=1`, 'SimBrief fetch');
+  const answer = await fetchBounded(address, { headers: { Accept: 'application/json' } });
+  if (!answer.ok) throw refusalOf(answer);
+
+  const plan = answer.json();
+  const status = fetchStatusOf(plan);
+  if (status && status.toLowerCase() !== 'success') throw buildSimBriefError('fetch-failed', `SimBrief: ${status}`);
+  return readOfp(recordOrEmpty(plan), id);
+}
+
+function refusalOf(answer: HttpAnswer): Error {
+  const detail = detailOf(answer);
+  if (answer.status === NO_PLAN_STATUS) {
+    const advice = 'No flight plan found for this Pilot ID. Open SimBrief and generate an OFP first.';
+    return buildSimBriefError('no-ofp', detail ? `${advice} (${detail})` : advice);
+  }
+  const failure = `SimBrief request failed: ${answer.status} ${answer.statusText}`;
+  return buildSimBriefError('request-failed', detail ? `${failure}, ${detail}` : failure);
+}
+
+function detailOf(answer: HttpAnswer): string {
+  try {
+    return fetchStatusOf(answer.json());
+  } catch {
+    return answer.text().slice(0, MAX_DETAIL_LENGTH);
+  }
+}
+
+function fetchStatusOf(body: unknown): string {
+  return stringOrNull(recordOrEmpty(recordOrEmpty(body).fetch).status) ?? '';
+}

@@ -1,0 +1,49 @@
+import type { AircraftType } from './aircraftType.ts';
+import { familyForCode } from './families.ts';
+
+export interface AircraftMatchResult {
+  verdict: 'match' | 'mismatch' | 'unknown';
+  /** The type that the verdict is about. */
+  sawCode: string | null;
+}
+
+type NamedType = Pick<AircraftType, 'code' | 'name' | 'manufacturer'>;
+
+/** Anything shorter turns up in titles by accident. */
+const MIN_TOKEN_LENGTH = 4;
+
+/** Whether the simulator's aircraft is the filed type or one of its family. A known ICAO code outranks the title. */
+export function aircraftMatch(
+  title: string | null,
+  filed: NamedType | null,
+  catalogue: readonly NamedType[],
+  icaoCode: string | null = null,
+): AircraftMatchResult {
+  const seen = filed && (typeByCode(icaoCode, catalogue) ?? typeByTitle(title, [filed, ...catalogue]));
+  if (!filed || !seen) return { verdict: 'unknown', sawCode: null };
+  return { verdict: sameAircraftFamily(filed.code, seen.code) ? 'match' : 'mismatch', sawCode: seen.code };
+}
+
+function sameAircraftFamily(code: string, otherCode: string): boolean {
+  const family = familyForCode(code);
+  return code === otherCode || (family !== null && family.id === familyForCode(otherCode)?.id);
+}
+
+function typeByCode(icaoCode: string | null, types: readonly NamedType[]): NamedType | undefined {
+  const code = icaoCode?.trim().toUpperCase();
+  return types.find((type) => type.code === code);
+}
+
+function typeByTitle(title: string | null, types: readonly NamedType[]): NamedType | undefined {
+  const text = normalise(title ?? '');
+  return types.find((type) => tokensFor(type).some((token) => text.includes(token)));
+}
+
+function tokensFor({ code, name, manufacturer }: NamedType): string[] {
+  const model = name.toUpperCase().startsWith(manufacturer.toUpperCase()) ? name.slice(manufacturer.length) : name;
+  return [code, name, model].map(normalise).filter((token) => token.length >= MIN_TOKEN_LENGTH);
+}
+
+function normalise(text: string): string {
+  return text.toUpperCase().replace(/[^A-Z0-9]/g, '');
+}
