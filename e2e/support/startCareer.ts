@@ -1,3 +1,4 @@
+import { tutorialSeenFor } from '#renderer/screens/tour/seenSteps.ts';
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import { type App, expect } from './test.ts';
 
@@ -13,9 +14,18 @@ const PILOT: CreatePilotInput = {
   ladderLicenses: [],
 };
 
-/** Skips the setup wizard: creates a pilot in the running program and waits for the shell. */
+/** Gets past the terms gate from the next load of the page on, whichever port a restart serves it from. */
+export async function acceptTerms(app: App): Promise<void> {
+  await app.page.addInitScript(() => {
+    if (location.protocol === 'http:') localStorage.setItem('vl-eula-accepted:v2', '1');
+  });
+}
+
+/** Skips the terms, the setup wizard and the tour: creates a pilot in the running program and waits for the shell. */
 export async function startCareer(app: App, pilot: Partial<CreatePilotInput> = {}): Promise<void> {
   await app.call((api, input) => api.pilot.create(input), { ...PILOT, ...pilot });
+  await app.call((api, seen) => api.settings.set('tutorial.seen_steps', seen), JSON.stringify(tutorialSeenFor(false)));
+  await acceptTerms(app);
   await app.reload();
   await expect(app.page.getByRole('button', { name: 'Open pilot profile' })).toBeVisible();
 }

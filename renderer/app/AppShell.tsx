@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { shellApi } from '#renderer/data/clients.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { usePush } from '#renderer/data/usePush.ts';
+import { TutorialOverlay } from '#renderer/screens/tour/overlay/TutorialOverlay.tsx';
+import { TutorialProvider } from '#renderer/screens/tour/TutorialProvider.tsx';
 import type { ViewId } from '#shared/navigation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { CommandPalette } from './palette/CommandPalette.tsx';
@@ -11,28 +13,33 @@ import { PageArea } from './routing/PageArea.tsx';
 import { Sidebar } from './sidebar/Sidebar.tsx';
 import { ToastStack } from './toasts/ToastStack.tsx';
 import { useInboxSync } from './useInboxSync.ts';
+import { useTutorialInputs } from './useTutorialInputs.ts';
 
 /** The frame that the player lives in: the sidebar, the current page and the overlays of every page. */
 export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; initialView?: ViewId }) {
   const [visit, navigate] = useNavigationState(initialView);
   const [paletteOpen, setPaletteOpen] = useState(false);
   const hasActiveFlight = useActiveFlight().data !== null;
+  const tutorialInputs = useTutorialInputs(pilot);
 
   useInboxSync();
   useGlobalShortcuts({ navigate, openPalette: () => setPaletteOpen(true) });
   usePush(shellApi.onDebugNavigate, (view) => navigate(view === 'debug' ? 'dashboard' : view));
 
   return (
-    <div className="flex h-full">
-      <Sidebar
-        activeView={visit.view}
-        onSelectView={(view) => navigate(view)}
-        pilot={pilot}
-        hasActiveFlight={hasActiveFlight}
-      />
-      <PageArea visit={visit} pilot={pilot} navigate={navigate} />
-      <ToastStack navigate={navigate} />
-      {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}
-    </div>
+    <TutorialProvider navigate={navigate} {...tutorialInputs}>
+      <div className="flex h-full">
+        <Sidebar
+          activeView={visit.view}
+          onSelectView={(view) => navigate(view)}
+          pilot={pilot}
+          hasActiveFlight={hasActiveFlight}
+        />
+        <PageArea visit={visit} pilot={pilot} navigate={navigate} />
+        <TutorialOverlay />
+        <ToastStack navigate={navigate} />
+        {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}
+      </div>
+    </TutorialProvider>
   );
 }

@@ -3,19 +3,9 @@ import { useSpecialOfferMailId, useUnreadCounts } from '#renderer/data/inbox/use
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useHangar } from '#renderer/data/pilot/HangarProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import type { CareerPath, Pilot } from '#shared/pilot/pilot.ts';
-
-/** What the guided tour needs to know to choose its steps. */
-export interface TutorialFacts {
-  careerPath: CareerPath;
-  hasUnreadMail: boolean;
-  hasContract: boolean;
-  hasActiveJob: boolean;
-  specialOfferMailId: string | null;
-}
-
-/** The texts that the guided tour fills into its steps. */
-export type TutorialTokens = Record<'name' | 'homeBase' | 'airlineName' | 'hangarCount' | 'unreadCount', string>;
+import type { TutorialTokens } from '#renderer/screens/tour/guide.ts';
+import type { TutorialFacts } from '#renderer/screens/tour/steps/tutorialStep.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
 
 export function useTutorialInputs(pilot: Pilot): { facts: TutorialFacts; tokens: TutorialTokens } {
   const { careerPath, currentAirlineId, name, homeBaseIcao } = pilot;

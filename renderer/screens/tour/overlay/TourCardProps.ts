@@ -1,0 +1,15 @@
+import type { TutorialStep } from '../steps/tutorialStep.ts';
+
+/** What the bubble and the bar both show. */
+export interface TourCardProps {
+  step: TutorialStep;
+  body: string;
+  index: number;
+  total: number;
+  guideName: string;
+  guidePortrait: string;
+  nextLabel: string;
+  skipLabel: string;
+  onNext: () => void;
+  onSkip: () => void;
+}
