@@ -5,6 +5,7 @@ import { PilotProvider } from '#renderer/data/pilot/PilotProvider.tsx';
 import { SettingsProvider } from '#renderer/data/settings/SettingsProvider.tsx';
 import { SimProvider } from '#renderer/data/sim/SimProvider.tsx';
 import { WorldDataProvider } from '#renderer/data/world/WorldDataProvider.tsx';
+import { CrewPoolProvider } from '#renderer/screens/briefing/crew/CrewPoolProvider.tsx';
 import { NotificationsProvider } from './toasts/NotificationsProvider.tsx';
 
 /** From the outside in. The order matters: a provider may read the ones before it. */
@@ -12,6 +13,7 @@ const PROVIDERS = [
   SettingsProvider,
   WorldDataProvider,
   PilotProvider,
+  CrewPoolProvider,
   HangarProvider,
   ActiveFlightProvider,
   SimProvider,

@@ -8,20 +8,27 @@ export const {
   airlines: airlinesApi,
   airports: airportsApi,
   careerBackup: careerBackupApi,
+  contracts: contractsApi,
+  crew: crewApi,
   feedback: feedbackApi,
   hangar: hangarApi,
   inbox: inboxApi,
   logbook: logbookApi,
   occ: occApi,
   pilot: pilotApi,
+  schedule: scheduleApi,
   settings: settingsApi,
   sim: simApi,
+  simbrief: simbriefApi,
   transactions: transactionsApi,
   updates: updatesApi,
+  weather: weatherApi,
   window: windowApi,
 } = api;
 
 export const shellApi = { ...api.shell, onDebugNavigate: api.onDebugNavigate };
+
+export const travelApi = { onPositioned: api.pilot.onPositioned };
 
 export const analyticsApi = {
   /** A lost signal must never disturb the screen that sent it. */

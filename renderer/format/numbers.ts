@@ -1,11 +1,16 @@
 import { DEFAULT_PREFERENCES } from './preferences.ts';
 
-const WHOLE_AMOUNT = { style: 'currency', maximumFractionDigits: 0, signDisplay: 'negative' } as const;
+function currencyFormatters(decimals: number) {
+  const digits = { minimumFractionDigits: decimals, maximumFractionDigits: decimals };
+  const amount = { style: 'currency', signDisplay: 'negative', ...digits } as const;
+  return {
+    USD: new Intl.NumberFormat('en-US', { ...amount, currency: 'USD' }),
+    EUR: new Intl.NumberFormat('nl-NL', { ...amount, currency: 'EUR' }),
+  };
+}
 
-const CURRENCY_FORMATTERS = {
-  USD: new Intl.NumberFormat('en-US', { ...WHOLE_AMOUNT, currency: 'USD' }),
-  EUR: new Intl.NumberFormat('nl-NL', { ...WHOLE_AMOUNT, currency: 'EUR' }),
-};
+const CURRENCY_FORMATTERS = currencyFormatters(0);
+const CENT_FORMATTERS = currencyFormatters(2);
 
 const numberFormatter = new Intl.NumberFormat('en-US', { signDisplay: 'negative' });
 
@@ -15,6 +20,11 @@ const MB = KB * KB;
 /** The currency setting changes the symbol and the grouping only: money is never converted. */
 export function formatCurrency(amount: number, prefs = DEFAULT_PREFERENCES): string {
   return CURRENCY_FORMATTERS[prefs.currency === 'EUR' ? 'EUR' : 'USD'].format(amount);
+}
+
+/** For rates, which whole units would round to nothing. */
+export function formatCurrencyCents(amount: number, prefs = DEFAULT_PREFERENCES): string {
+  return CENT_FORMATTERS[prefs.currency === 'EUR' ? 'EUR' : 'USD'].format(amount);
 }
 
 /** US grouping and at most three decimals, whatever the system locale. */

@@ -1,9 +1,9 @@
 const FNV_OFFSET_BASIS = 2_166_136_261;
 const FNV_PRIME = 16_777_619;
 
-/** 32-bit FNV-1a over the text's UTF-16 code units: the usual seed of an `Rng`. */
-export function hash32(text: string): number {
-  let hash = FNV_OFFSET_BASIS;
+/** 32-bit FNV-1a over the text's UTF-16 code units: the usual seed of an `Rng`. `salt` alters the start value. */
+export function hash32(text: string, salt = 0): number {
+  let hash = FNV_OFFSET_BASIS ^ salt;
   for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), FNV_PRIME);
   return hash >>> 0;
 }

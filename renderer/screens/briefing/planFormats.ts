@@ -1,0 +1,18 @@
+import { formatNumber } from '#renderer/format/numbers.ts';
+import type { Formatters } from '#renderer/format/useFormat.ts';
+
+/** A course or a wind direction as it is spoken: 005. */
+export function threeDigits(value: number): string {
+  return String(value).padStart(3, '0');
+}
+
+/** A weight as a bare figure of the display unit, for places where the unit stands beside it. */
+export function nw(kg: number | null | undefined, fmt: Pick<Formatters, 'weightValue'>): string {
+  return kg === null || kg === undefined ? '-' : formatNumber(fmt.weightValue(kg));
+}
+
+/** "270 / 35", either half alone, or "-". */
+export function formatAvgWindOnly(direction: number | null, speed: number | null): string {
+  const halves = [direction === null ? null : threeDigits(direction), speed].filter((half) => half !== null);
+  return halves.join(' / ') || '-';
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
+import { simbriefApi } from '#renderer/data/clients.ts';
+import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
+import {
+  type DispatchError,
+  dispatchInput,
+  fetchError,
+  ofpInput,
+  openError,
+  routeMismatchQuestion,
+} from './simBriefExchange.ts';
+
+type Operation = 'open' | 'fetch';
+
+/** Neither operation rejects: a failure lands in `error`. */
+export interface SimBriefDispatchState {
+  busy: Operation | null;
+  error: DispatchError | null;
+  clearError: () => void;
+  openDispatch: () => Promise<void>;
+  fetchOfp: () => Promise<void>;
+}
+
+/** Sends the leg to SimBrief and fetches its plan back. Each view has a state of its own. */
+export function useSimBriefDispatch(
+  active: ActiveFlight,
+  simbriefType: string,
+  pax: number | null,
+  applyOfp: (plan: SimBriefOfpInput) => Promise<unknown>,
+): SimBriefDispatchState {
+  const [busy, setBusy] = useState<Operation | null>(null);
+  const [error, setError] = useState<DispatchError | null>(null);
+
+  async function run(operation: Operation, perform: () => Promise<void>, explain: (text: string) => DispatchError) {
+    setBusy(operation);
+    setError(null);
+    try {
+      await perform();
+    } catch (failure) {
+      setError(explain(cleanIpcError(failure)));
+    } finally {
+      setBusy(null);
+    }
+  }
+
+  async function fetchAndApply(): Promise<void> {
+    const ofp = await simbriefApi.fetchLatestOfp();
+    const question = routeMismatchQuestion(ofp, active);
+    if (question === null || window.confirm(question)) await applyOfp(ofpInput(ofp));
+  }
+
+  return {
+    busy,
+    error,
+    clearError: () => setError(null),
+    openDispatch: () =>
+      run('open', () => simbriefApi.openDispatch(dispatchInput(active, simbriefType, pax)), openError),
+    fetchOfp: () => run('fetch', fetchAndApply, fetchError),
+  };
+}
