@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Api } from '#api/createApi.ts';
+import { FakeInternet } from './FakeInternet.ts';
 import { Program, type ProgramOptions } from './Program.ts';
 
 declare global {
@@ -14,6 +15,7 @@ declare global {
 /** The program on a data folder of its own, shown in the test's page. */
 export class App {
   readonly userDataDir = mkdtempSync(join(tmpdir(), 'velantra-journey-'));
+  readonly internet = new FakeInternet(this.userDataDir);
   readonly page: Page;
   #options: ProgramOptions = {};
   #program: Program | null = null;
@@ -33,7 +35,7 @@ export class App {
   /** Starts the program and opens its page. Gives the launch address, now spent. */
   async launch(options = this.#options): Promise<string> {
     this.#options = options;
-    this.#program = new Program(this.userDataDir, options);
+    this.#program = new Program(this.userDataDir, { ...options, env: { ...this.internet.env, ...options.env } });
     const address = await this.#program.launchAddress();
     await this.page.goto(address);
     await this.#connected();

@@ -1,4 +1,4 @@
-import { formatCurrencyCents } from '#renderer/format/numbers.ts';
+import { formatCurrency, formatCurrencyCents } from '#renderer/format/numbers.ts';
 import type { Formatters } from '#renderer/format/useFormat.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { computeCompensation } from '#shared/airlines/compensation.ts';
@@ -8,9 +8,9 @@ export function formatPayoutBreakdown(
   leg: { distanceNm: number },
   airline: Pick<Airline, 'minPilotLevel'>,
   pilotLevel: number,
-  fmt: Formatters,
+  { preferences }: Pick<Formatters, 'preferences'>,
 ): string {
   const { ratePerNm, landingBonus } = computeCompensation(airline, { level: pilotLevel });
-  const rate = formatCurrencyCents(ratePerNm, fmt.preferences);
-  return `${leg.distanceNm.toLocaleString()} NM × ${rate}/nm + ${fmt.currency(landingBonus)} landing`;
+  const rate = formatCurrencyCents(ratePerNm, preferences);
+  return `${leg.distanceNm.toLocaleString()} NM × ${rate}/nm + ${formatCurrency(landingBonus, preferences)} landing`;
 }
