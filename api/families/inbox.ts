@@ -4,7 +4,7 @@ import type { Deeplink } from '#shared/navigation.ts';
 import { devRequest, push, request } from '../declare.ts';
 
 export const inbox = {
-  list: request('inbox:list').as<(channel: InboxChannel) => InboxItem[]>(),
+  list: request('inbox:list').as<(channel?: InboxChannel) => InboxItem[]>(),
   get: request('inbox:get').as<(id: string) => InboxItem | null>(),
   unreadCounts: request('inbox:unread-counts').as<() => { news: number; mail: number; total: number }>(),
   markRead: request('inbox:mark-read').as<(id: string) => void>(),

@@ -1,4 +1,16 @@
 import { setAnalyticsSink } from '#main/career/analyticsSink.ts';
+import { InboxService } from '#main/inbox/InboxService.ts';
+import { FoqaTracker } from '#main/monitoring/leg/FoqaTracker.ts';
+import { FuelTracker } from '#main/monitoring/leg/FuelTracker.ts';
+import { LandingDetector } from '#main/monitoring/leg/LandingDetector.ts';
+import { TrackRecorder } from '#main/monitoring/leg/TrackRecorder.ts';
+import { WarningTracker } from '#main/monitoring/leg/WarningTracker.ts';
+import { ObjectivesService } from '#main/monitoring/objectives/ObjectivesService.ts';
+import { OccService } from '#main/monitoring/occ/OccService.ts';
+import { FlightCompletionWatcher } from '#main/monitoring/watchers/FlightCompletionWatcher.ts';
+import { FlightStartWatcher } from '#main/monitoring/watchers/FlightStartWatcher.ts';
+import { PowerSaveManager } from '#main/monitoring/watchers/PowerSaveManager.ts';
+import { WeatherClient } from '#main/monitoring/weather/WeatherClient.ts';
 import { broadcast } from '#main/platform/broadcast.ts';
 import type { SimManager } from '#main/sim/SimManager.ts';
 import type { Repositories } from '#main/store/repositories.ts';
@@ -24,10 +36,18 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
   const inbox = new InboxService(repos, broadcast, notifier);
 
   const completionWatcher = started(
-    new FlightCompletionWatcher(repos, simManager, fuelTracker, warningTracker, foqaTracker, powerSave, inbox),
+    new FlightCompletionWatcher(repos, simManager, {
+      trackRecorder,
+      fuelTracker,
+      warningTracker,
+      foqaTracker,
+      powerSave,
+      inbox,
+    }),
   );
   const landingDetector = started(new LandingDetector(repos, simManager));
-  const occ = started(new OccService(repos, simManager, fuelTracker, notifier));
+  const weather = new WeatherClient();
+  const occ = started(new OccService(repos, simManager, { fuelTracker, weather, notifier }));
   shutdown.add(() => occ.stop());
   const objectives = new ObjectivesService(repos, inbox);
 
@@ -47,6 +67,7 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
     powerSave,
     notifier,
     inbox,
+    weather,
     occ,
     objectives,
     analytics,

@@ -59,6 +59,10 @@ export function airlinePosition(level: number): string {
   return rankAt(level, AIRLINE_RANK_THRESHOLDS).title;
 }
 
+export function airlineRankIndex(level: number): number {
+  return AIRLINE_RANK_THRESHOLDS.indexOf(rankAt(level, AIRLINE_RANK_THRESHOLDS));
+}
+
 export function charterPosition(level: number): string {
   return rankAt(level, CHARTER_RANK_THRESHOLDS).title;
 }

@@ -9,8 +9,8 @@ import { HOUR_MS } from '#shared/math/durations.ts';
 import { randomId } from '#shared/random/unseeded.ts';
 import type { Sector } from './fields.ts';
 
-/** What the jobs of both boards have in common. The id's prefix tells the rest of the career what kind a job is. */
-export function jobTerms(prefix: 'CHT' | 'BYO', { origin, arrival, distanceNm }: Sector, now: number) {
+/** What board jobs and mailed offers have in common. The id's prefix tells the rest of the career what kind a job is. */
+export function jobTerms(prefix: string, { origin, arrival, distanceNm }: Sector, now: number) {
   const hoursToFly = CHARTER_DEADLINE_BASE_HOURS + Math.round(distanceNm / CHARTER_DEADLINE_NM_PER_HOUR);
   return {
     id: `${prefix}-${origin.icao}-${arrival.icao}-${randomId()}`,

@@ -46,7 +46,7 @@ function departureCandidates(pool: readonly CrewMember[]): CrewMember[] {
     .sort((a, b) => b.legsWithPlayer - a.legsWithPlayer);
 }
 
-function departureReasonFor(member: CrewMember): CrewLeftReason {
+export function departureReasonFor(member: CrewMember): CrewLeftReason {
   if (member.age >= RETIREMENT_AGE) return 'retired';
   return member.seat === 'pilot' && member.yearsOfService >= UPGRADE_MIN_YEARS ? 'upgrade' : 'transfer';
 }

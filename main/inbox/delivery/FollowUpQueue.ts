@@ -1,0 +1,45 @@
+import { INBOX_MAIL_MIN_SPACING_MS } from '#shared/balancing/inbox/pacing.ts';
+import type { PendingFollowUp } from '#shared/inbox/followUp.ts';
+import { INBOX_TEMPLATES_BY_ID } from '../templates/registry.ts';
+import { attempt } from './attempt.ts';
+import type { Mailroom } from './Mailroom.ts';
+
+/** Releases queued mail as it falls due, spaced out so that a player back from a week away is not buried in it. */
+export class FollowUpQueue {
+  /** In memory only, so the first due mail of every launch arrives at once. */
+  private lastDelayedMailAt = 0;
+
+  firePending(mailroom: Mailroom): void {
+    const { repos, now } = mailroom;
+    for (const pending of repos.inbox.listPending()) {
+      if (!isDue(pending, now)) continue;
+      if (isPressing(pending)) deliverFollowUp(mailroom, pending);
+      else if (now - this.lastDelayedMailAt >= INBOX_MAIL_MIN_SPACING_MS && deliverFollowUp(mailroom, pending)) {
+        this.lastDelayedMailAt = now;
+      }
+    }
+  }
+
+  /** Due or not, and without spacing. */
+  fireAll(mailroom: Mailroom): void {
+    for (const pending of mailroom.repos.inbox.listPending()) deliverFollowUp(mailroom, pending);
+  }
+}
+
+function isDue({ trigger, createdAt }: PendingFollowUp, now: number): boolean {
+  return trigger.kind === 'immediate' || (trigger.kind === 'delayMs' && now >= createdAt + trigger.ms);
+}
+
+function isPressing({ templateId }: PendingFollowUp): boolean {
+  const priority = INBOX_TEMPLATES_BY_ID.get(templateId)?.priority;
+  return priority === 'urgent' || priority === 'important';
+}
+
+/** One that is no longer eligible is dropped. One that fails stays queued for the next pass, and answers false. */
+function deliverFollowUp(mailroom: Mailroom, { id, templateId, meta }: PendingFollowUp): boolean {
+  return attempt(`follow-up ${templateId}`, () => {
+    mailroom.deliverById(templateId, meta);
+    mailroom.repos.inbox.deletePending(id);
+    mailroom.changed = true;
+  });
+}

@@ -1,0 +1,71 @@
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import type { Repositories } from '#main/store/repositories.ts';
+import { INBOX_MILESTONE_FLIGHTS, milestoneBonus } from '#shared/balancing/inbox/milestones.ts';
+import { contractKind } from '#shared/flights/contractKind.ts';
+import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { MINUTE_MS } from '#shared/math/durations.ts';
+import { round } from '#shared/math/rounding.ts';
+import { ordinal } from '../../templates/text.ts';
+import { cityOf } from '../lookups.ts';
+import type { Logbook } from '../rule.ts';
+
+export function maybeDeliverFlightDebrief(mailroom: Mailroom, logbook: Logbook): void {
+  mailroom.deliverOnce('mail-flight-debrief', 'flightLogId', debriefMeta(mailroom.repos, logbook));
+}
+
+export function debriefMeta(repos: Repositories, logbook: Logbook): MetaOf<'mail-flight-debrief'> {
+  const { latest } = logbook;
+  return {
+    flightLogId: latest.id,
+    depIcao: latest.departureIcao,
+    arrIcao: latest.arrivalIcao,
+    divertedToIcao: latest.divertedToIcao,
+    aircraftCode: latest.aircraftCode,
+    scoreTotal: latest.scoreTotal,
+    landingRateFpm: latest.landingRateFpm,
+    landingGForce: latest.landingGForce,
+    onTimeDeltaMin:
+      latest.scheduledArrivalAt === null
+        ? null
+        : round((latest.actualArrivalAt - latest.scheduledArrivalAt) / MINUTE_MS),
+    blockMinutes: latest.blockMinutes,
+    fuelBurnedKg: latest.fuelBurnedKg,
+    callouts: computeFlightCallouts(repos, logbook),
+  };
+}
+
+function computeFlightCallouts(repos: Repositories, { latest, flights }: Logbook): string[] {
+  const earlier = flights.slice(1);
+  const callouts: string[] = [];
+
+  const place = landedAt(latest);
+  if (!earlier.some((flight) => landedAt(flight) === place)) {
+    const city = cityOf(repos, place);
+    callouts.push(`First time landing at ${city ? `${city} (${place})` : place}.`);
+  }
+  const onType = flights.filter(({ aircraftCode }) => aircraftCode === latest.aircraftCode).length;
+  if (INBOX_MILESTONE_FLIGHTS.includes(onType)) {
+    callouts.push(`Your ${ordinal(onType)} flight in the ${latest.aircraftCode}.`);
+  }
+  if (earlier.length > 0 && earlier.every(({ blockMinutes }) => blockMinutes < latest.blockMinutes)) {
+    callouts.push('Longest flight of your career so far.');
+  }
+  return callouts;
+}
+
+function landedAt(flight: FlightLogSummary): string {
+  return flight.divertedToIcao ?? flight.arrivalIcao;
+}
+
+export function maybeDeliverMilestone(mailroom: Mailroom, { flights }: Logbook): void {
+  const milestone = flights.length;
+  if (!INBOX_MILESTONE_FLIGHTS.includes(milestone)) return;
+  mailroom.enqueueOnce('mail-milestone', 'milestone', { milestone, bonus: milestoneBonus(milestone) });
+}
+
+export function maybeDeliverCharterComplete(mailroom: Mailroom, { latest }: Logbook): void {
+  const { id, airlineId, contractId, departureIcao: dep, arrivalIcao: arr, payout } = latest;
+  if (airlineId !== null || !contractId || contractKind(contractId) === 'checkride') return;
+  mailroom.deliverOnce('mail-charter-complete', 'flightLogId', { flightLogId: id, dep, arr, payout });
+}

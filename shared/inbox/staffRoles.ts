@@ -1,0 +1,31 @@
+/** The kinds of people who sign mail. A role and a staff region select a name and a portrait. */
+export const STAFF_ROLES = [
+  'airline-recruiter',
+  'crew-scheduler',
+  'chief-pilot',
+  'flight-dispatcher',
+  'hr-manager',
+  'safety-manager',
+  'training-captain',
+  'performance-analyst',
+  'fleet-manager',
+  'finance-manager',
+  'charter-broker',
+  'aircraft-sales',
+  'regulator',
+  'technical-operations',
+  'airport-operations',
+  'police-liaison',
+  'passenger-relations',
+  'fellow-pilot',
+  'career-advisor',
+  'aviation-editor',
+  'unknown-sender',
+  'maintenance-controller',
+  'aeromedical-examiner',
+  'ground-operations',
+  'vip-client',
+  'airline-communications',
+] as const;
+
+export type StaffRole = (typeof STAFF_ROLES)[number];
