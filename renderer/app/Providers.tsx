@@ -6,6 +6,7 @@ import { SettingsProvider } from '#renderer/data/settings/SettingsProvider.tsx';
 import { SimProvider } from '#renderer/data/sim/SimProvider.tsx';
 import { WorldDataProvider } from '#renderer/data/world/WorldDataProvider.tsx';
 import { CrewPoolProvider } from '#renderer/screens/briefing/crew/CrewPoolProvider.tsx';
+import { TravelProvider } from '#renderer/screens/travel/TravelProvider.tsx';
 import { NotificationsProvider } from './toasts/NotificationsProvider.tsx';
 
 /** From the outside in. The order matters: a provider may read the ones before it. */
@@ -18,6 +19,7 @@ const PROVIDERS = [
   ActiveFlightProvider,
   SimProvider,
   NotificationsProvider,
+  TravelProvider,
 ];
 
 export function Providers({ children }: { children: ReactNode }) {

@@ -48,7 +48,7 @@ export function rotationSeed(contractId: string): string {
   return LEG_ID.test(contractId) ? contractId.slice(0, contractId.lastIndexOf('-')) : contractId;
 }
 
-interface RosterLegSource {
+export interface RosterLegSource {
   schedule: AirlineSchedule;
   leg: ScheduleLeg;
   legIndex: number;

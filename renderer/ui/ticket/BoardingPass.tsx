@@ -20,6 +20,8 @@ interface BoardingPassProps {
   bodyExtra?: ReactNode;
   barcodeId?: string;
   footer?: ReactNode;
+  /** Keeps the footer in view while the box around the pass scrolls. */
+  stickyFooter?: boolean;
   notchColor?: NotchColor;
   className?: string;
 }
@@ -34,13 +36,14 @@ export function BoardingPass({
   bodyExtra,
   barcodeId,
   footer,
+  stickyFooter = false,
   notchColor,
   className,
 }: BoardingPassProps) {
   return (
     <div
       className={cx(
-        'shrink-0 overflow-hidden rounded-2xl bg-surface shadow-lifted inset-ring inset-ring-border',
+        'shrink-0 overflow-clip rounded-2xl bg-surface shadow-lifted inset-ring inset-ring-border',
         className,
       )}
     >
@@ -65,11 +68,17 @@ export function BoardingPass({
         {bodyExtra && <div className="mt-5">{bodyExtra}</div>}
       </div>
       <TearLine notchColor={notchColor} />
-      <div className="flex flex-col gap-4 px-6 pt-4 pb-6">
+      <div className={cx('flex flex-col gap-3 px-6 pt-4', !footer && 'pb-6')}>
         <BarcodeStrip seed={barcodeId} />
         {barcodeId && <div className="figure text-center text-2xs tracking-[0.25em] text-faint">{barcodeId}</div>}
-        {footer && <div>{footer}</div>}
       </div>
+      {footer && (
+        <div
+          className={cx('rounded-b-2xl border-x border-b bg-surface px-6 pt-3 pb-5', stickyFooter && 'sticky bottom-0')}
+        >
+          {footer}
+        </div>
+      )}
     </div>
   );
 }

@@ -9,7 +9,8 @@ interface MapLineProps extends LayerBehaviour {
   ink?: MapInk;
   weight?: number;
   opacity?: number;
-  dashed?: boolean;
+  /** A text gives the lengths of dash and gap in pixels, such as "6 4". */
+  dashed?: boolean | string;
   lineCap?: 'round' | 'butt';
 }
 
@@ -27,7 +28,8 @@ export function MapLine({
     line.setLatLngs(positions);
   }, [line, positions]);
   useEffect(() => {
-    line.setStyle({ color: inkColor(ink), weight, opacity, lineCap, dashArray: dashed ? '5 7' : '' });
+    const dashArray = dashed === true ? '5 7' : dashed || '';
+    line.setStyle({ color: inkColor(ink), weight, opacity, lineCap, dashArray });
   }, [line, ink, weight, opacity, dashed, lineCap]);
   useMapLayer(line, behaviour);
   return null;

@@ -1,0 +1,41 @@
+import { BaseMapTiles } from '#renderer/ui/map/BaseMapTiles.tsx';
+import { FitBounds } from '#renderer/ui/map/controllers.ts';
+import { MapDot } from '#renderer/ui/map/layers/MapDot.ts';
+import { MapLine } from '#renderer/ui/map/layers/MapLine.ts';
+import { MapView } from '#renderer/ui/map/MapView.tsx';
+import type { MapStyle } from '#renderer/ui/map/mapStyle.ts';
+import type { Airport } from '#shared/geo/airport.ts';
+import type { LatLon } from '#shared/geo/greatCirclePath.ts';
+import { nearestLon } from '#shared/geo/longitude.ts';
+
+interface RouteMapProps {
+  departure: Pick<Airport, 'icao' | 'latitude' | 'longitude'> | null;
+  arrival: Pick<Airport, 'icao' | 'latitude' | 'longitude'> | null;
+  style?: MapStyle;
+}
+
+/** One leg on the map, filling its parent. */
+export function RouteMap({ departure, arrival, style = 'map' }: RouteMapProps) {
+  if (!departure || !arrival) {
+    return <div className="grid size-full place-items-center bg-raised text-xs text-subtle">No route to display</div>;
+  }
+
+  const from: LatLon = [departure.latitude, departure.longitude];
+  // The nearest copy of the arrival keeps a leg across the date line from going the long way round.
+  const to: LatLon = [arrival.latitude, nearestLon(arrival.longitude, departure.longitude)];
+  return (
+    <MapView label={`Map of the route from ${departure.icao} to ${arrival.icao}`} className="size-full">
+      <BaseMapTiles style={style} />
+      <FitBounds bounds={[from, to]} refitKey={`${departure.icao}-${arrival.icao}`} />
+      <MapLine positions={[from, to]} ink="accent-bright" dashed="6 4" lineCap="butt" />
+      <AirportDot position={from} icao={departure.icao} />
+      <AirportDot position={to} icao={arrival.icao} />
+    </MapView>
+  );
+}
+
+function AirportDot({ position, icao }: { position: LatLon; icao: string }) {
+  return (
+    <MapDot position={position} radius={6} ink="accent-bright" fill="accent" fillOpacity={1} tooltip={icao} permanent />
+  );
+}

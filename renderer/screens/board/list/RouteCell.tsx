@@ -1,0 +1,73 @@
+import { ArrowRight, Bookmark, CornerDownRight } from 'lucide-react';
+import { Chip } from '#renderer/ui/Chip.tsx';
+import type { JobTerms } from '#shared/flights/flightContract.ts';
+import type { Airport } from '#shared/geo/airport.ts';
+import { CodeLink } from './CodeLink.tsx';
+
+export interface RouteCellProps {
+  contract: Pick<JobTerms, 'departureIcao' | 'arrivalIcao'>;
+  departure: Airport | null;
+  arrival: Airport | null;
+  onAirportClick?: (icao: string) => void;
+  pinned?: boolean;
+  /** From where the pilot stands to the job's departure. */
+  ferryFromCurrentNm?: number | null;
+  /** The airport through which the job chains with the selected one. */
+  continuesFromIcao?: string | null;
+}
+
+export function RouteCell({
+  contract,
+  departure,
+  arrival,
+  onAirportClick,
+  pinned,
+  ferryFromCurrentNm,
+  continuesFromIcao,
+}: RouteCellProps) {
+  const ferryNm = ferryFromCurrentNm ?? 0;
+  return (
+    <div className="flex min-w-0 flex-wrap items-center gap-x-2 gap-y-1">
+      <div className="relative flex items-center gap-1">
+        {pinned && (
+          <Bookmark
+            size={13}
+            role="img"
+            aria-label="Pinned"
+            className="absolute top-1 -left-0.5 fill-current text-warning"
+          />
+        )}
+        <Endpoint icao={contract.departureIcao} airport={departure} onClick={onAirportClick} />
+        <ArrowRight size={14} className="shrink-0 text-faint" />
+        <Endpoint icao={contract.arrivalIcao} airport={arrival} onClick={onAirportClick} />
+      </div>
+      <div className="flex min-w-0 gap-1.5 overflow-hidden empty:hidden">
+        {continuesFromIcao && (
+          <Chip tone="success" icon={<CornerDownRight />} className="tracking-normal normal-case">
+            Chains from {continuesFromIcao}
+          </Chip>
+        )}
+        {ferryNm > 0 && (
+          <Chip tone="warning" className="tracking-normal">
+            +{ferryNm.toLocaleString('en-US')} NM
+          </Chip>
+        )}
+      </div>
+    </div>
+  );
+}
+
+interface EndpointProps {
+  icao: string;
+  airport: Airport | null;
+  onClick: ((icao: string) => void) | undefined;
+}
+
+function Endpoint({ icao, airport, onClick }: EndpointProps) {
+  return (
+    <div className="flex w-26 flex-col items-center @max-[60rem]:w-20">
+      <CodeLink code={icao} onClick={onClick} className="text-lead" />
+      {airport?.city && <span className="max-w-full truncate text-mini text-subtle">{airport.city}</span>}
+    </div>
+  );
+}

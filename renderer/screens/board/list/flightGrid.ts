@@ -1,0 +1,11 @@
+// A list's header and its rows share a template, which tightens inside an `@container` too narrow for the full one.
+
+/** Route, aircraft, distance, block, reward, deadline, actions. */
+export const FLIGHT_GRID_COLS =
+  'grid-cols-[minmax(260px,1fr)_68px_88px_72px_116px_128px_92px] @max-[60rem]:grid-cols-[minmax(184px,1fr)_62px_72px_56px_80px_104px_82px]';
+
+/** Route, passengers, distance, reward, deadline, actions. */
+export const BYO_GRID_COLS =
+  'grid-cols-[minmax(260px,1fr)_76px_96px_120px_132px_96px] @max-[60rem]:grid-cols-[minmax(184px,1fr)_48px_76px_92px_108px_82px]';
+
+export const FLIGHT_GRID_GAP = 'gap-5 @max-[60rem]:gap-2.5';

@@ -1,0 +1,106 @@
+import { CalendarClock, GraduationCap } from 'lucide-react';
+import { useLayoutEffect, useRef } from 'react';
+import { LinkButton } from '#renderer/ui/LinkButton.tsx';
+import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
+import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
+import { stopCodes } from '../travel/tripWording.ts';
+import { type PositioningBand, ScheduleLegRow } from './ScheduleLegRow.tsx';
+import type { Positioning, Roster, RosterLeg } from './useRoster.ts';
+
+interface LegListProps {
+  roster: Roster;
+  error: string | null;
+  shown: RosterLeg | null;
+  onSelect: (index: number) => void;
+  onSeeDetails: (index: number) => void;
+  onGoToTraining: (() => void) | undefined;
+}
+
+export function LegList({ error, onGoToTraining, ...tickets }: LegListProps) {
+  const { block, isLoading, loadError } = tickets.roster;
+  const hasLegs = Boolean(block?.legs.length);
+  return (
+    <div className="flex min-w-0 flex-1 flex-col gap-3">
+      {error && <ActionErrorBanner message={error} />}
+      {isLoading && <SkeletonRows label="Loading your roster" />}
+      {hasLegs && <Tickets {...tickets} />}
+      {!hasLegs && !isLoading && !loadError && <NoRoster roster={tickets.roster} onGoToTraining={onGoToTraining} />}
+    </div>
+  );
+}
+
+function Tickets({ roster, shown, onSelect, onSeeDetails }: Omit<LegListProps, 'error' | 'onGoToTraining'>) {
+  const listRef = useScrollToLeg(roster.block?.generatedAt, Math.max(0, roster.currentIndex - 1));
+  const band = roster.positioning && positioningBand(roster.positioning);
+  return (
+    <ol
+      ref={listRef}
+      data-tour="schedule-list"
+      aria-label="Legs of the block"
+      className="@container relative flex min-h-0 flex-1 flex-col gap-3 overflow-y-auto rounded-2xl pr-1"
+    >
+      {roster.legs.map((each) => (
+        <li key={each.index} value={each.index + 1} data-tour={each.index === 0 ? 'schedule-leg' : undefined}>
+          <ScheduleLegRow
+            legIndex={each.index}
+            leg={each.leg}
+            contract={each.contract}
+            departure={each.departure}
+            arrival={each.arrival}
+            selected={each === shown}
+            onClick={() => onSelect(each.index)}
+            onSeeDetails={() => onSeeDetails(each.index)}
+            positioning={each === roster.flyable ? band : null}
+          />
+        </li>
+      ))}
+    </ol>
+  );
+}
+
+function positioningBand({ points, itinerary, covered }: Positioning): PositioningBand {
+  return {
+    fromIcao: points[0]?.icao ?? '',
+    viaIcaos: stopCodes(points),
+    distanceNm: itinerary.totalDistanceNm,
+    cost: covered ? 0 : itinerary.cost,
+  };
+}
+
+/** Brings a leg to the top of the list, once for each block and leg: the player's own scrolling is left alone. */
+function useScrollToLeg(blockId: number | undefined, legIndex: number) {
+  const listRef = useRef<HTMLOListElement>(null);
+  const scrolledTo = useRef<string | null>(null);
+
+  useLayoutEffect(() => {
+    const key = `${blockId}:${legIndex}`;
+    const ticket = listRef.current?.querySelector<HTMLElement>(`li[value="${legIndex + 1}"]`);
+    if (!ticket || scrolledTo.current === key) return;
+    scrolledTo.current = key;
+    listRef.current?.scrollTo({ top: ticket.offsetTop });
+  });
+  return listRef;
+}
+
+function NoRoster({
+  roster: { airline, awaitingRating },
+  onGoToTraining,
+}: Pick<LegListProps, 'roster' | 'onGoToTraining'>) {
+  return awaitingRating ? (
+    <EmptyState
+      icon={<GraduationCap />}
+      title={`${airline.name} has not rostered you yet.`}
+      body="Crew planning cannot build a block until they know what you fly. Flight training wrote to you about your type rating; pick a fleet, pass the check ride, and your first block lands here."
+      action={<LinkButton onClick={onGoToTraining}>Open training</LinkButton>}
+      className="flex-1 rounded-2xl"
+    />
+  ) : (
+    <EmptyState
+      icon={<CalendarClock />}
+      title={`No roster from ${airline.name} yet.`}
+      body="Nothing has been assigned. Check back, or generate a block yourself."
+      className="flex-1 rounded-2xl"
+    />
+  );
+}

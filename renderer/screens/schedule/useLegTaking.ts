@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
+import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import type { Roster, RosterLeg } from './useRoster.ts';
+
+/** Takes a leg as the active flight, asking first when the trip to its departure is the pilot's to pay. */
+export function useLegTaking(roster: Roster, onAccepted?: () => void | Promise<void>) {
+  const { data: heldFlight, accept } = useActiveFlight();
+  const [awaitingConsent, setAwaitingConsent] = useState<RosterLeg | null>(null);
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<string | null>(null);
+
+  function refuse(message: string) {
+    setError(message);
+    setAwaitingConsent(null);
+  }
+
+  async function take(taken: RosterLeg, travelConsent = false) {
+    if (heldFlight)
+      return refuse(`You already have an active flight (${heldFlight.callsign}). Cancel or complete it first.`);
+    if (roster.positioning && !roster.positioning.covered && !travelConsent) return setAwaitingConsent(taken);
+
+    setBusy(true);
+    try {
+      await accept({ contractId: taken.contract.id, travelConsent });
+      setError(null);
+      setAwaitingConsent(null);
+      await roster.refetch();
+      await onAccepted?.();
+    } catch (failure) {
+      refuse(cleanIpcError(failure));
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return { take, busy, error, awaitingConsent, decline: () => setAwaitingConsent(null) };
+}
