@@ -94,9 +94,11 @@ test('payments move the balance and queue toasts that open, close and expire', a
   await page.clock.install();
   await app.reload();
   await expect(sidebarButton(page, 'Open finance')).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await app.call((api) => api.pilot.adjustMoney(700));
   await expect(toasts(page).getByText('+$700')).toBeVisible();
-  await page.clock.fastForward(5000);
+  await page.clock.runFor(5000);
+  await page.clock.resume();
   await expect(toasts(page).getByText('+$700')).toBeHidden();
 });
 
