@@ -1,8 +1,9 @@
+import { mailTemplates } from './mail/mailTemplates.ts';
 import { eventNewsTemplates, flavorNewsTemplates, libraryNewsTemplates } from './news/newsTemplates.ts';
 import type { InboxTemplate, TriggerEvent } from './template.ts';
 import { HAND_WRITTEN_IDS, type TemplateId } from './templateIds.ts';
 
-const HAND_WRITTEN: readonly InboxTemplate[] = [...eventNewsTemplates];
+const HAND_WRITTEN: readonly InboxTemplate[] = [...mailTemplates, ...eventNewsTemplates];
 
 /** Flavour news, then the article library. */
 const BACKGROUND_NEWS: readonly InboxTemplate[] = [...flavorNewsTemplates, ...libraryNewsTemplates];

@@ -1,0 +1,3 @@
+export function isCabinRole(role: string): boolean {
+  return role === 'Purser' || role.includes('Cabin');
+}
