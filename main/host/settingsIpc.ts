@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { PowerSaveManager } from '#main/monitoring/watchers/PowerSaveManager.ts';
 import { handle } from '#main/platform/handle.ts';
 import { desktop } from '#main/platform/shell.ts';
 import type { SimManager } from '#main/sim/SimManager.ts';
