@@ -4,10 +4,13 @@ import { HAND_WRITTEN_IDS } from '../templateIds.ts';
 import { mailTemplates } from './mailTemplates.ts';
 import { writeMail } from './testing/writeMail.ts';
 
-it('writes every letter from no meta at all, but for the two that only set out a record', () => {
+/** These only set out the record that they are handed. */
+const NEED_THEIR_META = ['mail-career-dossier', 'mail-offer-special', 'mail-special-thanks'];
+
+it('falls back on sound words when a letter is handed no meta', () => {
   const ids = HAND_WRITTEN_IDS.filter((id) => mailTemplates.some((template) => template.id === id));
   expect(ids).toHaveLength(mailTemplates.length);
-  for (const id of ids.filter((candidate) => !['mail-career-dossier', 'mail-offer-special'].includes(candidate))) {
+  for (const id of ids.filter((candidate) => !NEED_THEIR_META.includes(candidate))) {
     const { subject, body, senderOrg, actions } = writeMail(id, {}, { currentAirlineName: null });
     const shown = [subject, body, senderOrg ?? '', ...actions.map(({ label }) => label)].join('|');
     expect(shown, id).not.toMatch(/undefined|null|NaN|false|the your|the the|\n\n\n/);
