@@ -36,7 +36,7 @@ export function BriefingHeader({ flight, onClose }: { flight: BriefedFlight; onC
             <StatusDot tone={ready ? 'success' : 'warning'} />
             {ready ? 'SimBrief OFP · Ready' : 'OFP · Pending'}
           </Chip>
-          <Button size="sm" onClick={onClose} className="eyebrow">
+          <Button size="sm" onClick={onClose} className="eyebrow text-2xs">
             ← Live flight
           </Button>
         </>

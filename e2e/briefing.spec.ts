@@ -1,0 +1,148 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { scheduleContractId } from '#shared/flights/rotation.ts';
+import { answerNoPlan, answerPlan, answerWeather, PLAN_DOCUMENT } from './support/dispatchAnswers.ts';
+import { joinAirline } from './support/joinAirline.ts';
+import { startCareer } from './support/startCareer.ts';
+import { type App, expect, test } from './support/test.ts';
+
+const PENDING = 'Pending, fetch the SimBrief OFP';
+
+const briefing = (page: Page) => page.getByRole('dialog', { name: /^Flight briefing/ });
+
+/** Selects a tab and gives its pane. */
+async function openTab(page: Page, name: string) {
+  await briefing(page).getByRole('navigation').getByRole('button', { name }).click();
+  return briefing(page).getByRole('region', { name, exact: true });
+}
+
+async function takeBlock(app: App) {
+  await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
+  await joinAirline(app, 'AIE');
+  const block = await app.call((api) => api.schedule.preview({}).then(() => api.schedule.accept()));
+  await app.reload();
+  return block;
+}
+
+test('a roster leg is briefed with its tail, the standing crew and a seated cabin', async ({ app, page }) => {
+  let poolRequests = 0;
+  page.on('websocket', (socket) => {
+    socket.on('framesent', ({ payload }) => {
+      if (payload.includes('crew:pool')) poolRequests++;
+    });
+  });
+  await app.launch({ development: true });
+  const block = await takeBlock(app);
+  await page.getByRole('button', { name: 'Airline schedule' }).click();
+  await page.getByRole('button', { name: 'Details' }).first().click();
+
+  await expect(briefing(page)).toContainText('Scheduled rotation leg');
+  await expect(briefing(page)).toContainText(`Tail${block.registration}`);
+  await expect(briefing(page)).toContainText(/NM × \$\d+\.\d\d\/nm \+ \$\d+ landing/);
+
+  await test.step('the crew are colleagues from the pool', async () => {
+    const crew = await openTab(page, 'Crew');
+    await crew.getByRole('button', { name: /First Officer$/ }).click();
+    const card = page.getByRole('dialog').filter({ hasText: 'Hours on type' });
+    const pool = await app.call((api) => api.crew.pool());
+    expect(pool.map(({ name }) => name)).toContain(await card.getByRole('heading', { level: 2 }).innerText());
+    await page.keyboard.press('Escape');
+    await expect(card).toBeHidden();
+  });
+
+  await test.step('every passenger has a seat', async () => {
+    const cabin = await openTab(page, 'Passengers');
+    const sold = Number.parseInt(await cabin.getByText(/of 162 seats sold/).innerText(), 10);
+    const seatMap = cabin.getByRole('img', { name: `${sold} of 162 seats taken` });
+    const tooltips = await seatMap.locator('title').allTextContents();
+    expect(tooltips.filter((text) => /^\d+[A-F] · (?!empty)/.test(text))).toHaveLength(sold);
+    const audit = await new AxeBuilder({ page }).include('[role=dialog]').withTags(['wcag2a', 'wcag2aa']).analyze();
+    expect(audit.violations).toEqual([]);
+  });
+
+  await test.step('without the weather service both stations say so', async () => {
+    const weather = await openTab(page, 'Weather');
+    await expect(weather.getByText('No METAR available for this station.')).toHaveCount(2);
+  });
+
+  await test.step('the pool is read again after a flight, when a colleague may have left', async () => {
+    const before = poolRequests;
+    await app.call((api) => api.logbook.insertSample().then(() => api.logbook.replayCompletion()));
+    await expect.poll(() => poolRequests).toBeGreaterThan(before);
+  });
+});
+
+test('the full briefing fills in when the plan and the weather arrive', async ({ app, page }) => {
+  await page.route(PLAN_DOCUMENT, (route) => route.fulfill({ contentType: 'text/html', body: 'The plan' }));
+  await app.launch();
+  const block = await takeBlock(app);
+  const flight = await app.call(
+    (api, contractId) => api.activeFlight.accept({ contractId, travelConsent: true }),
+    scheduleContractId(block.airlineId, block.generatedAt, 0),
+  );
+  const { departureIcao, arrivalIcao } = flight;
+  await app.reload();
+  await page.getByRole('button', { name: 'Live Flight', exact: true }).click();
+  await page.getByRole('button', { name: 'Full briefing' }).click();
+  const fetchOfp = briefing(page).getByRole('button', { name: 'Fetch OFP' });
+
+  await test.step('before a plan', async () => {
+    await expect(briefing(page)).toContainText('OFP · Pending');
+    for (const [tab, text] of [
+      ['Flight Plan', PENDING],
+      ['Weather', 'No TAF issued for this station.'],
+      ['Comms', arrivalIcao],
+      ['Crew', 'Pilot in command'],
+      ['Passengers', 'Cabin manifest'],
+      ['Weight & Fuel', PENDING],
+      ['OFP PDF', 'No OFP PDF available yet'],
+      ['Overview', PENDING],
+    ] as const) {
+      await expect(await openTab(page, tab)).toContainText(text);
+    }
+  });
+
+  await test.step('a fetch that brings nothing says why', async () => {
+    await fetchOfp.click();
+    await expect(briefing(page).getByRole('alert')).toContainText('Pilot ID is not set');
+    await app.call((api) => api.settings.set('simbrief.pilot_id', '123456'));
+    answerNoPlan(app);
+    await fetchOfp.click();
+    await expect(briefing(page).getByRole('alert')).toContainText('No OFP on file yet');
+  });
+
+  await test.step('with a plan', async () => {
+    answerPlan(app, departureIcao, arrivalIcao);
+    answerWeather(app, [departureIcao, arrivalIcao, 'EBBR']);
+    await fetchOfp.click();
+    await expect(briefing(page)).toContainText('SimBrief OFP · Ready');
+    await expect(briefing(page).getByText('240/12 · 6+')).toHaveCount(3);
+    for (const [tab, text] of [
+      ['Overview', /Block time01:35.*63,230kg · below MTOW.*VOLLA UL620 REFSO/],
+      ['Flight Plan', /REFSOWaypointUL6205851\.81, 2\.67.*Avg wind045 \/ 32ETOPSNo/],
+      ['Weather', /VIS6\+ SM.*SAT-49°C.*METAR EBBR/],
+      ['Weight & Fuel', /Ramp \/ Taxi63,460 \/ 79,230Payload14,060 \/ 20,100.*Reserve \+ contingency1,670/],
+    ] as const) {
+      await expect(await openTab(page, tab)).toContainText(text);
+    }
+  });
+
+  await test.step("the plan's document is shown, out of reach of the program", async () => {
+    const frame = (await openTab(page, 'OFP PDF')).getByTitle('SimBrief OFP').contentFrame();
+    await expect(frame.getByText('The plan')).toBeVisible();
+    const reach = await frame.locator('body').evaluate(() => {
+      try {
+        return typeof window.parent.api;
+      } catch (error) {
+        return (error as Error).name;
+      }
+    });
+    expect(reach).toBe('SecurityError');
+  });
+
+  await test.step('the dialog reopens on the tab it was left on', async () => {
+    await briefing(page).getByRole('button', { name: '← Live flight' }).click();
+    await page.getByRole('button', { name: 'Full briefing' }).click();
+    await expect(briefing(page).getByRole('button', { name: 'Open in browser' })).toBeVisible();
+  });
+});
