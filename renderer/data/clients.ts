@@ -1,18 +1,24 @@
 import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
 import { api } from './api.ts';
+import { inBackground } from './inBackground.ts';
 
 /** One client per channel family. A client adds nothing to its channels: no cache, no retry, no reshaping. */
 export const {
   activeFlight: activeFlightApi,
   aircraft: aircraftApi,
+  aircraftShop: aircraftShopApi,
   airlines: airlinesApi,
   airports: airportsApi,
   careerBackup: careerBackupApi,
+  careerLibrary: careerLibraryApi,
+  careers: careersApi,
   contracts: contractsApi,
   crew: crewApi,
   feedback: feedbackApi,
+  flightTrail: flightTrailApi,
   hangar: hangarApi,
   inbox: inboxApi,
+  licenses: licensesApi,
   logbook: logbookApi,
   occ: occApi,
   pilot: pilotApi,
@@ -43,5 +49,5 @@ export function isMac(): boolean {
 
 /** Opens the address in the system browser, for callers that have nowhere to show a refusal. */
 export function openExternal(url: string): void {
-  void shellApi.openExternal(url);
+  inBackground(shellApi.openExternal(url));
 }

@@ -2,6 +2,7 @@ import type { AircraftCategory, EngineType, WakeCategory } from '#shared/aircraf
 import type { AirlineType } from '#shared/airlines/airline.ts';
 import type { TransactionCategory } from '#shared/finance/transaction.ts';
 import type { SpecialTier } from '#shared/flights/specials/specialRoute.ts';
+import type { WorldRegion } from '#shared/geo/worldRegion.ts';
 
 export const aircraftCategoryLabels: Record<AircraftCategory, string> = {
   ga_piston: 'GA piston',
@@ -56,4 +57,14 @@ export const specialTierLabels: Record<SpecialTier, string> = {
   fair: 'Fair standing',
   trusted: 'Trusted standing',
   excellent: 'Excellent standing',
+};
+
+/** In the order in which filters list them. */
+export const REGION_LABELS: Record<WorldRegion, string> = {
+  europe: 'Europe',
+  north_america: 'N. America',
+  latin_america: 'Latin Am.',
+  asia_pacific: 'Asia-Pac.',
+  middle_east: 'Middle East',
+  africa: 'Africa',
 };
