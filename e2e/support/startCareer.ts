@@ -25,6 +25,7 @@ export async function acceptTerms(app: App): Promise<void> {
 export async function startCareer(app: App, pilot: Partial<CreatePilotInput> = {}): Promise<void> {
   await app.call((api, input) => api.pilot.create(input), { ...PILOT, ...pilot });
   await app.call((api, seen) => api.settings.set('tutorial.seen_steps', seen), JSON.stringify(tutorialSeenFor(false)));
+  await app.call((api) => api.settings.set('hints.careers_switch', 'seen'));
   await acceptTerms(app);
   await app.reload();
   await expect(app.page.getByRole('button', { name: 'Open pilot profile' })).toBeVisible();

@@ -1,26 +1,54 @@
+import { useState } from 'react';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
+import { OnboardingGate } from '#renderer/screens/onboarding/OnboardingGate.tsx';
+import { useEulaAccepted } from '#renderer/screens/onboarding/useEulaAccepted.ts';
+import { CareerSetupGate } from '#renderer/screens/setup/CareerSetupGate.tsx';
+import { NewCareerWizard } from '#renderer/screens/setup/NewCareerWizard.tsx';
+import { NewCareerContext } from '#renderer/screens/setup/useNewCareer.ts';
+import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import { AppShell } from './AppShell.tsx';
 import { ErrorState } from './ErrorState.tsx';
 import { LoadingScreen } from './LoadingScreen.tsx';
 import { TitleBar } from './titleBar/TitleBar.tsx';
 
 function Screen() {
-  const { pilot, isLoading, error } = usePilot();
+  const { pilot, isLoading, error, refetch, createPilot } = usePilot();
+  const eula = useEulaAccepted();
+
+  function finishOnboarding() {
+    void refetch();
+    location.reload();
+  }
+
   if (isLoading && !pilot) return <LoadingScreen />;
+  if (!eula.accepted) {
+    return <OnboardingGate hasPilot={pilot !== null} onAcceptEula={eula.accept} onFinish={finishOnboarding} />;
+  }
   if (error) return <ErrorState message={error.message} />;
-  if (!pilot) return null;
+  if (!pilot) return <CareerSetupGate createPilot={createPilot} />;
   // Another pilot gets a fresh shell, with none of the old one's dialogs.
   return <AppShell key={`${pilot.id}-${pilot.createdAt}`} pilot={pilot} />;
 }
 
 /** The whole window: the title bar, and under it whatever the state of the career calls for. */
 export function App() {
+  const [newCareerSlot, setNewCareerSlot] = useState<CareerSlot | null>(null);
+  const [newCareer] = useState({ start: setNewCareerSlot });
   return (
-    <div className="flex h-dvh flex-col overflow-hidden">
-      <TitleBar />
-      <div className="relative min-h-0 flex-1">
-        <Screen />
+    <NewCareerContext value={newCareer}>
+      <div className="flex h-dvh flex-col overflow-hidden">
+        <TitleBar />
+        <div className="relative min-h-0 flex-1">
+          <div inert={newCareerSlot !== null} className="h-full">
+            <Screen />
+          </div>
+          {newCareerSlot !== null && (
+            <div className="absolute inset-0 z-1300 animate-fade-in bg-canvas">
+              <NewCareerWizard slot={newCareerSlot} onCancel={() => setNewCareerSlot(null)} />
+            </div>
+          )}
+        </div>
       </div>
-    </div>
+    </NewCareerContext>
   );
 }

@@ -1,0 +1,31 @@
+import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { StepProps } from '../wizard/wizardState.ts';
+import { PATH_OFFERS } from './careerPaths.ts';
+import { PathCard } from './PathCard.tsx';
+import { LogbookHistoryCard, TypeRatingCard } from './RatingCards.tsx';
+
+export function CareerPathStep({
+  libraryOffered,
+  ...step
+}: StepProps & { aircraft: readonly AircraftType[]; libraryOffered: boolean }) {
+  const { careerPath, fromLibrary } = step.state;
+  const onAirlinePath = careerPath === 'airline';
+  const offers = PATH_OFFERS.filter(({ choice }) => libraryOffered || !choice.fromLibrary);
+  return (
+    <>
+      <div className="grid auto-cols-fr grid-flow-col gap-x-4">
+        {offers.map((offer) => (
+          <PathCard
+            key={offer.title}
+            offer={offer}
+            compact={onAirlinePath}
+            selected={offer.choice.careerPath === careerPath && offer.choice.fromLibrary === fromLibrary}
+            onClick={() => step.onChange(offer.choice)}
+          />
+        ))}
+      </div>
+      {onAirlinePath && <TypeRatingCard {...step} />}
+      <LogbookHistoryCard {...step} />
+    </>
+  );
+}
