@@ -5,9 +5,9 @@ export function variantFor(key: string): number {
   return Math.abs(hash);
 }
 
-/** The element that a non-negative number selects, counting round the list as often as it takes. */
+/** The element that a whole number selects, counting round the list as often as it takes. */
 export function elementAt<T>(list: readonly T[], position: number): T {
-  const element = list[position % list.length];
+  const element = list[Math.abs(position) % list.length];
   if (element === undefined) throw new Error('Cannot pick from an empty list.');
   return element;
 }

@@ -71,7 +71,7 @@ function announceLevel(mailroom: Mailroom, before: ProgressionSnapshot, { level 
 }
 
 function announceTopReputation(mailroom: Mailroom, before: ProgressionSnapshot, { reputation }: Pilot): void {
-  if (reputationGrade(reputation) === 'A+' && reputationGrade(before.reputation) !== 'A+') {
+  if (reputationGrade(reputation).label === 'A+' && reputationGrade(before.reputation).label !== 'A+') {
     mailroom.deliverOnce('news-top-reputation', 'scope', { scope: 'career' });
   }
 }

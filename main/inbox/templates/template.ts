@@ -41,7 +41,7 @@ export interface BuiltMessage {
 /** The progression check raises `levelUp` itself. */
 export type TriggerEvent = GameEvent | 'levelUp';
 
-export interface TemplateTrigger {
+interface TemplateTrigger {
   event: TriggerEvent;
   /** Always, when absent. */
   chance?: number;

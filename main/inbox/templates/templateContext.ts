@@ -1,5 +1,5 @@
-import type { StaffRegion } from '#shared/people/staffRegion.ts';
 import type { WeightUnit } from '#shared/math/mass.ts';
+import type { StaffRegion } from '#shared/people/staffRegion.ts';
 
 export interface AirlineRef {
   id: number;

@@ -11,9 +11,6 @@ import type {
 import type { CrewLeftReason, CrewMember } from '#shared/people/crewMember.ts';
 import type { CareerPath } from '#shared/pilot/pilot.ts';
 import type { CheckrideBriefingMeta } from '#shared/ratings/checkridePlan.ts';
-import { JUMPSEAT_ROLES } from './mail/crew/jumpseatWording.ts';
-import { SWAP_REASONS } from './mail/crew/swapWording.ts';
-import { COMPLAINT_VARIANTS, FANMAIL_VARIANTS } from './mail/social/passengerWording.ts';
 import type { TemplateId } from './templateIds.ts';
 
 type AirlineFacts = { airlineId: number; airlineName: string; airlineIcao: string; airlineCountry: string };
@@ -171,11 +168,3 @@ interface TemplateMetas {
 }
 
 export type MetaOf<Id extends TemplateId> = Id extends keyof TemplateMetas ? TemplateMetas[Id] : object;
-
-/** How many wordings the rules may draw an index for. */
-export const VARIANT_COUNTS = {
-  jumpseatRoles: JUMPSEAT_ROLES.length,
-  fanLetters: FANMAIL_VARIANTS.length,
-  complaints: COMPLAINT_VARIANTS.length,
-  swapReasons: SWAP_REASONS.length,
-};

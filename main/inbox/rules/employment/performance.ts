@@ -1,5 +1,3 @@
-import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
-import { monthKey, previousMonthKey } from '#main/inbox/templates/text.ts';
 import { INBOX_EOM_BONUS, INBOX_EOM_MIN_FLIGHTS, INBOX_EOM_MIN_SCORE } from '#shared/balancing/inbox/social.ts';
 import {
   INBOX_PERF_MIN_FLIGHTS,
@@ -11,6 +9,8 @@ import {
 } from '#shared/balancing/inbox/thresholds.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
+import type { Mailroom } from '../../delivery/Mailroom.ts';
+import { monthKey, previousMonthKey } from '../../templates/text.ts';
 import { airlineNameOf } from '../lookups.ts';
 import type { Logbook } from '../rule.ts';
 

@@ -1,6 +1,3 @@
-import { swapRequester } from '#main/inbox/casting/swapRequester.ts';
-import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
-import { VARIANT_COUNTS } from '#main/inbox/templates/templateMeta.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import {
   INBOX_SCHEDULE_SWAP_CHANCE,
@@ -10,6 +7,9 @@ import {
 import { pickName } from '#shared/people/names.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { pickRandom, randomInt } from '#shared/random/Rng.ts';
+import { swapRequester } from '../../casting/swapRequester.ts';
+import type { Mailroom } from '../../delivery/Mailroom.ts';
+import { SWAP_REASONS } from '../../templates/mail/crew/swapWording.ts';
 import { flightChance } from '../flight/flightChance.ts';
 import type { Logbook } from '../rule.ts';
 
@@ -30,7 +30,7 @@ export function maybeDeliverScheduleSwap(mailroom: Mailroom, { latest }: Logbook
     requesterRank: colleague?.rank ?? null,
     requesterLegs: colleague?.legsWithPlayer ?? 0,
     requesterPortrait: colleague?.portrait ?? null,
-    reasonIndex: randomInt(0, VARIANT_COUNTS.swapReasons - 1),
+    reasonIndex: randomInt(0, SWAP_REASONS.length - 1),
     aircraftCode: schedule.aircraftCode,
     legCount: schedule.legs.length,
   });

@@ -1,9 +1,9 @@
 import { z } from 'zod';
-import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
-import type { TemplateId } from '#main/inbox/templates/templateIds.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
+import type { Mailroom } from '../../delivery/Mailroom.ts';
+import type { TemplateId } from '../../templates/templateIds.ts';
 import { findAirline } from '../lookups.ts';
 import { payBonus } from '../payBonus.ts';
 

@@ -1,11 +1,12 @@
-import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
-import { type MetaOf, VARIANT_COUNTS } from '#main/inbox/templates/templateMeta.ts';
 import { INBOX_JUMPSEAT_CHANCE } from '#shared/balancing/inbox/social.ts';
 import { INBOX_CHARTER_DEADLINE_WARN_MS } from '#shared/balancing/inbox/thresholds.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { pickName } from '#shared/people/names.ts';
 import { operationFromContractId } from '#shared/people/roster/flightOperation.ts';
 import { pickRandom, randomInt } from '#shared/random/Rng.ts';
+import type { Mailroom } from '../../delivery/Mailroom.ts';
+import { JUMPSEAT_ROLES } from '../../templates/mail/crew/jumpseatWording.ts';
+import type { MetaOf } from '../../templates/templateMeta.ts';
 
 export function charterBookingMeta(flight: ActiveFlight): MetaOf<'mail-charter-accepted'> {
   const { aircraftCode, payout, deadlineAt } = flight;
@@ -40,7 +41,7 @@ export function maybeDeliverJumpseat(mailroom: Mailroom, flight: ActiveFlight): 
   mailroom.deliverOnce('mail-jumpseat', 'contractId', {
     ...jobOf(flight),
     requesterName: pickName({ pick: pickRandom }, departure?.country),
-    roleIndex: randomInt(0, VARIANT_COUNTS.jumpseatRoles - 1),
+    roleIndex: randomInt(0, JUMPSEAT_ROLES.length - 1),
   });
 }
 

@@ -1,7 +1,4 @@
 import { crewPoolForPlayer } from '#main/career/crew/crewPool.ts';
-import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
-import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
-import { hoursAndMinutes } from '#main/inbox/templates/text.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { BriefingCrewEntry } from '#shared/inbox/attachments.ts';
@@ -10,6 +7,9 @@ import type { CrewMember } from '#shared/people/crewMember.ts';
 import { crewPortraitId } from '#shared/people/portraits.ts';
 import { rosterForContract } from '#shared/people/roster/generateRoster.ts';
 import type { RosterCrewMember } from '#shared/people/roster.ts';
+import type { Mailroom } from '../../delivery/Mailroom.ts';
+import type { MetaOf } from '../../templates/templateMeta.ts';
+import { hoursAndMinutes } from '../../templates/text.ts';
 import { findAirline } from '../lookups.ts';
 
 export function deliverFlightBriefing(mailroom: Mailroom, flight: ActiveFlight): void {

@@ -1,5 +1,3 @@
-import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
-import { VARIANT_COUNTS } from '#main/inbox/templates/templateMeta.ts';
 import {
   INBOX_COMPLAINT_CHANCE,
   INBOX_COMPLAINT_MAX_SCORE,
@@ -7,18 +5,20 @@ import {
   INBOX_FANMAIL_MIN_SCORE,
 } from '#shared/balancing/inbox/social.ts';
 import { randomInt } from '#shared/random/Rng.ts';
+import type { Mailroom } from '../../delivery/Mailroom.ts';
+import { COMPLAINT_VARIANTS, FANMAIL_VARIANTS } from '../../templates/mail/social/passengerWording.ts';
 import type { Logbook } from '../rule.ts';
 import { flightChance } from './flightChance.ts';
 
 export function maybeDeliverFanmail(mailroom: Mailroom, { latest }: Logbook): void {
   if (latest.scoreTotal < INBOX_FANMAIL_MIN_SCORE || flightChance(latest.id, 'fanmail') >= INBOX_FANMAIL_CHANCE) return;
-  const flavorIndex = randomInt(0, VARIANT_COUNTS.fanLetters - 1);
+  const flavorIndex = randomInt(0, FANMAIL_VARIANTS.length - 1);
   mailroom.enqueueOnce('mail-fanmail', 'flightLogId', { flightLogId: latest.id, flavorIndex });
 }
 
 export function maybeDeliverComplaint(mailroom: Mailroom, { latest }: Logbook): void {
   if (latest.scoreTotal > INBOX_COMPLAINT_MAX_SCORE) return;
   if (flightChance(latest.id, 'complaint') >= INBOX_COMPLAINT_CHANCE) return;
-  const flavorIndex = randomInt(0, VARIANT_COUNTS.complaints - 1);
+  const flavorIndex = randomInt(0, COMPLAINT_VARIANTS.length - 1);
   mailroom.enqueueOnce('mail-complaint', 'flightLogId', { flightLogId: latest.id, flavorIndex });
 }

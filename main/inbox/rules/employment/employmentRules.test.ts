@@ -1,0 +1,114 @@
+import { describe, expect, it, vi } from 'vitest';
+import { regenerateScheduleForCurrentAirline } from '#main/career/airlines/buildSchedule.ts';
+import { DAY_MS } from '#shared/math/durations.ts';
+import { fail, startInboxCareer } from '../../testing/InboxCareer.ts';
+
+const LINE_PILOT = { level: 30, reputation: 80, initialLicenseCode: 'B738' };
+
+it('warns before it dismisses, and the dismissal takes effect when acknowledged', async () => {
+  const career = await startInboxCareer();
+  career.employ();
+  const warnings = [1, 2, 3, 4, 5].map(() => {
+    career.logFlight({ scoreTotal: 20 });
+    return career.queued('mail-performance-warning').length;
+  });
+  expect(warnings).toEqual([0, 0, 0, 1, 1]);
+  expect(career.items('mail-termination')).toEqual([]);
+
+  await career.syncAfter(DAY_MS);
+  career.logFlight({ scoreTotal: 20 });
+  expect(career.pilot.currentAirlineId).not.toBeNull();
+  await career.request('inbox:act', career.newest('mail-termination').id, 'acknowledge');
+  expect(career.pilot).toMatchObject({ currentAirlineId: null, money: 20_000 });
+});
+
+it('escalates a repeated lapse from notes to fines, and lets clean flights wear it down', async () => {
+  const career = await startInboxCareer();
+  career.employ();
+  career.repos.settings.set('inbox.foqa_strikes', '{"strikes":');
+  const fly = (extras: Record<string, number>, flight = {}) =>
+    career.logFlight({
+      scoreBreakdown: { total: 75, landing: 75, ontime: null, route: null, areas: [], comments: [], extras },
+      ...flight,
+    });
+  fly({ beaconSec: 20, stallSec: 4 });
+  fly({ beaconSec: 20, overspeedSec: 90 });
+  fly({}, { airlineId: null });
+  fly({ beaconSec: 20 });
+  fly({ beaconSec: 20 });
+  fly({});
+  fly({ beaconSec: 20 });
+  expect(career.queued('mail-foqa-warning')).toMatchObject([{ level: 1 }, { level: 2, label: 'Beacon discipline' }]);
+  expect(career.queued('mail-foqa-fine').map(({ fine }) => fine)).toEqual([1_500, 3_000, 3_000]);
+});
+
+it('awards a strong month once, when it is over', async () => {
+  const career = await startInboxCareer();
+  for (let n = 0; n < 5; n++) career.logFlight({ scoreTotal: 85 });
+  expect(career.queued('mail-eom')).toEqual([]);
+  for (const days of [20, 0, 2, 2]) await career.syncAfter(days * DAY_MS);
+  expect(career.items('mail-eom')).toMatchObject([{ meta: { month: '2026-03' } }]);
+  expect(career.queued('mail-eom')).toEqual([]);
+});
+
+it('asks for one roster swap at a time, and mails the new block when it is taken', async () => {
+  const career = await startInboxCareer(LINE_PILOT);
+  career.employ();
+  const block = regenerateScheduleForCurrentAirline(career.repos, { legCount: 6 });
+  for (let n = 0; n < 40; n++) career.logFlight();
+  expect(career.queued('mail-schedule-swap')).toHaveLength(1);
+
+  await career.request('inbox:debug-fire-pending');
+  const { id, actions } = career.newest('mail-schedule-swap');
+  await career.request('inbox:act', id, actions[0]?.id ?? '');
+  expect(career.newest('mail-schedule').meta.generatedAt).toBeGreaterThan(block?.generatedAt ?? Number.NaN);
+});
+
+describe('signing', () => {
+  async function courted() {
+    const career = await startInboxCareer(LINE_PILOT);
+    for (const code of ['C172', 'BE58', 'DH8D', 'E190']) career.repos.pilot.addLicense(career.pilot.id, code);
+    const airlineId = career.repos.airlines.findByIcao('KLM')?.id ?? 0;
+    career.app.inbox.deliverSystemMail('mail-airline-offer', { airlineId });
+    const sign = () => career.request('pilot:apply-airline', airlineId, 'EHAM');
+    return { career, airlineId, sign, offer: career.newest('mail-airline-offer') };
+  }
+
+  it('pays the signing bonus once, closes the other offers and sends the paperwork once', async () => {
+    const { career, airlineId, sign } = await courted();
+    const reply = await career.request('pilot:apply-for-airline', airlineId);
+    expect(await career.request('pilot:apply-for-airline', airlineId)).toBe(reply);
+    await sign();
+    career.app.inbox.onGameEvent('airlineSigned');
+
+    expect(career.pilot).toMatchObject({ money: 35_000, reputation: 83 });
+    expect(career.newest('mail-airline-offer')).toMatchObject({ status: 'actioned', responseChosen: 'signed' });
+    expect(await career.request('inbox:list-archived', 'mail')).toMatchObject([{ id: reply, status: 'archived' }]);
+    for (const id of ['mail-contract-signed', 'mail-schedule', 'news-first-airline'] as const) {
+      expect(career.items(id), id).toHaveLength(1);
+    }
+    expect(career.items('mail-airline-rating-choice')).toEqual([]);
+  });
+
+  it('pays nothing on a declined offer that was brought back from the archive', async () => {
+    const { career, sign, offer } = await courted();
+    await career.request('inbox:act', offer.id, 'decline');
+    await career.request('inbox:unarchive', offer.id);
+    await sign();
+    expect(career.pilot.money).toBe(20_000);
+  });
+
+  it('keeps no part of a bonus that could not be paid in full', async () => {
+    const { career, sign } = await courted();
+    vi.spyOn(career.repos.pilot, 'adjustReputation').mockImplementationOnce(fail);
+    expect((await sign()).currentAirlineId).not.toBeNull();
+    expect(career.pilot.money).toBe(20_000);
+  });
+
+  it('asks a recruit who can fly none of the fleet which course to book', async () => {
+    const career = await startInboxCareer(LINE_PILOT);
+    career.employ('EZY');
+    career.app.inbox.onGameEvent('airlineSigned');
+    expect(career.newest('mail-airline-rating-choice').actions[0]?.deeplink?.view).toBe('training');
+  });
+});
