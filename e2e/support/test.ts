@@ -5,6 +5,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { Api } from '#api/createApi.ts';
 import { FakeInternet } from './FakeInternet.ts';
 import { Program, type ProgramOptions } from './Program.ts';
+import { Simulator } from './Simulator.ts';
 
 declare global {
   interface Window {
@@ -72,7 +73,7 @@ export class App {
 }
 
 /** Every journey also fails on an exception that the page did not catch. */
-export const test = base.extend<{ app: App }>({
+export const test = base.extend<{ app: App; simulator: Simulator }>({
   app: async ({ page }, use, info) => {
     const uncaught: string[] = [];
     page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
@@ -86,6 +87,11 @@ export const test = base.extend<{ app: App }>({
     await app.stop();
     rmSync(app.userDataDir, { recursive: true, force: true, maxRetries: 3 });
     expect(uncaught).toEqual([]);
+  },
+  simulator: async ({ app }, use) => {
+    const simulator = new Simulator(app);
+    await use(simulator);
+    await simulator.close();
   },
 });
 

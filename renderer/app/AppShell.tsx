@@ -6,6 +6,7 @@ import { TutorialOverlay } from '#renderer/screens/tour/overlay/TutorialOverlay.
 import { TutorialProvider } from '#renderer/screens/tour/TutorialProvider.tsx';
 import type { ViewId } from '#shared/navigation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
+import { CompletionDialog } from './CompletionDialog.tsx';
 import { CommandPalette } from './palette/CommandPalette.tsx';
 import { useGlobalShortcuts } from './palette/useGlobalShortcuts.ts';
 import { useNavigationState } from './routing/navigation.ts';
@@ -13,16 +14,18 @@ import { PageArea } from './routing/PageArea.tsx';
 import { Sidebar } from './sidebar/Sidebar.tsx';
 import { ToastStack } from './toasts/ToastStack.tsx';
 import { useInboxSync } from './useInboxSync.ts';
+import { useLeavePageQuestion } from './useLeavePageQuestion.ts';
 import { useTutorialInputs } from './useTutorialInputs.ts';
 
 /** The frame that the player lives in: the sidebar, the current page and the overlays of every page. */
 export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; initialView?: ViewId }) {
   const [visit, navigate] = useNavigationState(initialView);
   const [paletteOpen, setPaletteOpen] = useState(false);
-  const hasActiveFlight = useActiveFlight().data !== null;
+  const activeFlight = useActiveFlight().data;
   const tutorialInputs = useTutorialInputs(pilot);
 
   useInboxSync();
+  useLeavePageQuestion(activeFlight?.status === 'in_flight');
   useGlobalShortcuts({ navigate, openPalette: () => setPaletteOpen(true) });
   usePush(shellApi.onDebugNavigate, (view) => navigate(view === 'debug' ? 'dashboard' : view));
 
@@ -33,12 +36,13 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
           activeView={visit.view}
           onSelectView={(view) => navigate(view)}
           pilot={pilot}
-          hasActiveFlight={hasActiveFlight}
+          hasActiveFlight={activeFlight !== null}
         />
         <PageArea visit={visit} pilot={pilot} navigate={navigate} />
         <TutorialOverlay />
         <ToastStack navigate={navigate} />
         {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}
+        <CompletionDialog navigate={navigate} />
       </div>
     </TutorialProvider>
   );

@@ -5,11 +5,11 @@ import { keepFocusInside } from './focusTrap.ts';
 const openModals: string[] = [];
 
 /** For as long as its caller is mounted: holds focus in the panel, reports Escape, and gives focus back afterwards. */
-export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: () => void): void {
+export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: (() => void) | null): void {
   const id = useId();
   // Read while drawing: by the time effects run, a field that focuses itself has already taken focus.
   const [opener] = useState(() => document.activeElement);
-  const close = useEffectEvent(onClose);
+  const close = useEffectEvent(() => onClose?.());
 
   useEffect(() => {
     const panel = panelRef.current;

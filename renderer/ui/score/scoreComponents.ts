@@ -21,7 +21,7 @@ const AREA_LABEL: Partial<Record<string, string>> = {
   flaps: 'Flap limit',
 } satisfies Record<ScoreAreaKey, string>;
 
-export function scoreComponents({ areas }: { areas: readonly ScoreArea[] }): ScoreComponent[] {
+export function scoreComponents({ areas }: { areas: readonly Omit<ScoreArea, 'detail'>[] }): ScoreComponent[] {
   return areas.map(({ key, name, reading, score, cost }) => ({
     key,
     label: AREA_LABEL[key] ?? name,

@@ -10,13 +10,18 @@ export const inkColor = (ink: MapInk) => `var(--${ink})`;
 export interface LayerBehaviour {
   /** Shown on hover, always as text. */
   tooltip?: string;
+  /** Follows the tooltip in a fainter tone. */
+  tooltipNote?: string;
   /** Keeps the tooltip in view, as a label. */
   permanent?: boolean;
   onClick?: () => void;
 }
 
 /** Keeps a Leaflet layer on the map around the caller for as long as the caller is drawn. */
-export function useMapLayer(layer: Layer, { tooltip, permanent = false, onClick }: LayerBehaviour = {}): void {
+export function useMapLayer(
+  layer: Layer,
+  { tooltip, tooltipNote, permanent = false, onClick }: LayerBehaviour = {},
+): void {
   const map = useMap();
   const click = useEffectEvent(() => onClick?.());
 
@@ -33,9 +38,13 @@ export function useMapLayer(layer: Layer, { tooltip, permanent = false, onClick 
     // Leaflet would read a string as markup.
     const content = document.createElement('span');
     content.textContent = tooltip;
+    if (tooltipNote) {
+      const note = { className: 'font-normal text-faint', textContent: ` · ${tooltipNote}` };
+      content.append(Object.assign(document.createElement('span'), note));
+    }
     layer.bindTooltip(content, { permanent, sticky: !permanent, direction: 'top', offset: [0, -4] });
     return () => {
       layer.unbindTooltip();
     };
-  }, [layer, tooltip, permanent]);
+  }, [layer, tooltip, tooltipNote, permanent]);
 }

@@ -1,0 +1,26 @@
+import { CircleAlert } from 'lucide-react';
+import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
+import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
+import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
+import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { ActiveFlightView } from './ActiveFlightView.tsx';
+import { MissingReferenceData } from './MissingReferenceData.tsx';
+import { NoActiveFlight } from './NoActiveFlight.tsx';
+import { useLiveLeg } from './useLiveLeg.ts';
+
+export function LiveFlightPage() {
+  const { data, isLoading, error } = useActiveFlight();
+  if (isLoading) return <CenteredMessage className="h-full">Loading active flight…</CenteredMessage>;
+  if (data) return <HeldFlight key={data.contractId} active={data} />;
+  return (
+    <div className="grid h-full place-items-center p-8">
+      {error ? <EmptyState tone="danger" icon={<CircleAlert />} title={cleanIpcError(error)} /> : <NoActiveFlight />}
+    </div>
+  );
+}
+
+function HeldFlight({ active }: { active: ActiveFlight }) {
+  const leg = useLiveLeg(active);
+  return leg ? <ActiveFlightView leg={leg} /> : <MissingReferenceData active={active} />;
+}

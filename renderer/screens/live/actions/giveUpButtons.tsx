@@ -1,0 +1,31 @@
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { Button } from '#renderer/ui/Button.tsx';
+import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { cancelWording } from './cancelWording.ts';
+import type { FlightActions } from './useFlightActions.ts';
+
+export function ReleaseFlightButton({ actions }: { actions: FlightActions }) {
+  return (
+    <Button variant="ghost" size="sm" disabled={actions.busy} onClick={actions.release}>
+      Release flight · no penalty
+    </Button>
+  );
+}
+
+export function CancelFlightButton({ active, actions }: { active: ActiveFlight; actions: FlightActions }) {
+  const { label, question } = cancelWording(active, useFormat());
+  function confirmAndCancel() {
+    if (window.confirm(question)) void actions.cancel();
+  }
+  return (
+    <Button
+      variant="danger-soft"
+      size="sm"
+      disabled={actions.busy}
+      onClick={confirmAndCancel}
+      className="border-transparent"
+    >
+      {label}
+    </Button>
+  );
+}

@@ -1,0 +1,103 @@
+import { type ReactNode, useMemo } from 'react';
+import { useSimSnapshot } from '#renderer/data/sim/SimProvider.tsx';
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { useNow } from '#renderer/format/useNow.ts';
+import { cruiseLevelText } from '#renderer/screens/briefing/active/briefedFlight.ts';
+import { threeDigits } from '#renderer/screens/briefing/planFormats.ts';
+import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
+import type { Tone } from '#renderer/ui/tone.ts';
+import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { distanceBetween } from '#shared/geo/distance.ts';
+import { clamp, round } from '#shared/math/rounding.ts';
+import { useCoarsePosition } from '../useCoarsePosition.ts';
+import type { LiveLeg } from '../useLiveLeg.ts';
+import { useLiveSnapshot } from '../useLiveSnapshot.ts';
+import { collapsePhase } from './collapsePhase.ts';
+import { PhaseRow } from './PhaseRow.tsx';
+import { estimateTravelMs, findRouteProgress, precomputeRouteTail } from './routeProgress.ts';
+
+/** Below this the aircraft is taxiing, and its speed says nothing about its arrival. */
+const LEAST_SPEED_FOR_ETA_KTS = 30;
+
+/** Where the flight stands. Phase and distances outlive a dropped link; the fuel does not. */
+export function FlightProgressStrip({ active, departure, arrival }: Pick<LiveLeg, 'active' | 'departure' | 'arrival'>) {
+  const { snapshot } = useSimSnapshot();
+  const fmt = useFormat();
+  const now = useNow();
+  const position = useCoarsePosition(snapshot);
+  const { routeWaypoints, cruiseAltitudeFl } = active;
+  const legs = useMemo(() => precomputeRouteTail(routeWaypoints, arrival), [routeWaypoints, arrival]);
+  const progress = useMemo(
+    () => position && { flownNm: distanceBetween(departure, position), ...findRouteProgress(position, legs, arrival) },
+    [position, legs, departure, arrival],
+  );
+  const speedKts = snapshot?.groundSpeedKts ?? 0;
+  const eta = progress && speedKts >= LEAST_SPEED_FOR_ETA_KTS && now + estimateTravelMs(progress.distanceNm, speedKts);
+
+  return (
+    <section aria-label="Flight progress" className="shrink-0">
+      <PhaseRow current={collapsePhase(snapshot, active)} />
+      <dl className="grid grid-cols-3 gap-y-1 py-2 @3xl:min-h-27 @3xl:grid-cols-6 @3xl:divide-x @3xl:py-3.5">
+        <FuelTile active={active} />
+        <Tile label="Distance traveled" value={progress && fmt.distance(progress.flownNm)} />
+        <Tile label="Distance to dest" value={progress && fmt.distance(progress.distanceNm)} />
+        <Tile label="Cruise altitude" value={cruiseAltitudeFl ? cruiseLevelText(active) : null} />
+        <WindTile active={active} />
+        <Tile label="ETA / next" value={eta && <span className="text-accent-bright">{fmt.timeZulu(eta)}</span>}>
+          <div className="truncate">{progress?.nextIdent ? `→ ${progress.nextIdent}` : 'No OFP route'}</div>
+        </Tile>
+      </dl>
+    </section>
+  );
+}
+
+function Tile({ label, value, children }: { label: string; value: ReactNode; children?: ReactNode }) {
+  return (
+    <div className="min-w-0 px-3 @5xl:px-4">
+      <Eyebrow as="dt" className="truncate text-3xs tracking-wider @5xl:text-2xs @5xl:tracking-[0.14em]">
+        {label}
+      </Eyebrow>
+      <dd className="figure text-2xs text-subtle @5xl:text-mini">
+        <div className="text-sm font-bold whitespace-nowrap text-strong @3xl:my-0.5 @5xl:text-xl">
+          {value || <span className="font-normal text-faint">-</span>}
+        </div>
+        {children}
+      </dd>
+    </div>
+  );
+}
+
+function fuelTone(percent: number): Tone {
+  if (percent < 25) return 'danger';
+  return percent < 50 ? 'warning' : 'accent';
+}
+
+function FuelTile({ active: { fuelBlockKg, startFuelKg } }: { active: ActiveFlight }) {
+  const fmt = useFormat();
+  const fuelKg = useLiveSnapshot()?.fuelTotalKg ?? null;
+  if (fuelKg === null) return <Tile label="Fuel remaining" value={null} />;
+  const percent = fuelBlockKg ? clamp(round((fuelKg / fuelBlockKg) * 100), 0, 100) : null;
+  return (
+    <Tile label="Fuel remaining" value={fmt.weight(fuelKg)}>
+      {percent !== null && (
+        <div className="flex items-center gap-2">
+          <ProgressBar percent={percent} tone={fuelTone(percent)} className="h-1 flex-1" />
+          {percent}%
+        </div>
+      )}
+      {startFuelKg !== null && startFuelKg >= fuelKg && (
+        <div className="truncate">Burned {fmt.weight(startFuelKg - fuelKg)}</div>
+      )}
+    </Tile>
+  );
+}
+
+function WindTile({ active: { avgWindDir, avgWindSpd, avgTempDev } }: { active: ActiveFlight }) {
+  const known = avgWindDir !== null && avgWindSpd !== null;
+  return (
+    <Tile label="Wind / temp" value={known && `${threeDigits(avgWindDir)}° / ${avgWindSpd} kt`}>
+      {avgTempDev !== null && `ISA ${avgTempDev >= 0 ? '+' : '−'}${Math.abs(avgTempDev)}`}
+    </Tile>
+  );
+}
