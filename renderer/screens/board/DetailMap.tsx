@@ -19,11 +19,13 @@ interface DetailMapProps {
 export function DetailMap({ job, departure, arrival }: DetailMapProps) {
   const [style, setStyle] = useMapStylePref('flights:detail-map-style-v1', 'satellite');
   const [expanded, setExpanded] = useState(false);
-  const map = <RouteMap departure={departure} arrival={arrival} style={style} />;
+  const route = { departure, arrival, style };
 
   return (
     <div className="relative isolate min-h-60 grow basis-[42%] overflow-hidden rounded-2xl border shadow-paper">
-      <div className="absolute inset-0">{map}</div>
+      <div className="absolute inset-0">
+        <RouteMap {...route} label="Preview" />
+      </div>
       <MapStyleToggle value={style} onChange={setStyle} />
       <IconButton
         label="Expand map"
@@ -43,7 +45,9 @@ export function DetailMap({ job, departure, arrival }: DetailMapProps) {
           description={`${departure?.city ?? ''} · ${arrival?.city ?? ''}`}
           className="border-b-0 py-3.5"
         />
-        <div className="min-h-0 flex-1">{map}</div>
+        <div className="min-h-0 flex-1">
+          <RouteMap {...route} />
+        </div>
       </Modal>
     </div>
   );

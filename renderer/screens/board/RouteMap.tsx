@@ -12,10 +12,12 @@ interface RouteMapProps {
   departure: Pick<Airport, 'icao' | 'latitude' | 'longitude'> | null;
   arrival: Pick<Airport, 'icao' | 'latitude' | 'longitude'> | null;
   style?: MapStyle;
+  /** Opens the accessible name, to tell two maps of one route apart. */
+  label?: string;
 }
 
 /** One leg on the map, filling its parent. */
-export function RouteMap({ departure, arrival, style = 'map' }: RouteMapProps) {
+export function RouteMap({ departure, arrival, style = 'map', label = 'Map' }: RouteMapProps) {
   if (!departure || !arrival) {
     return <div className="grid size-full place-items-center bg-raised text-xs text-subtle">No route to display</div>;
   }
@@ -24,7 +26,7 @@ export function RouteMap({ departure, arrival, style = 'map' }: RouteMapProps) {
   // The nearest copy of the arrival keeps a leg across the date line from going the long way round.
   const to: LatLon = [arrival.latitude, nearestLon(arrival.longitude, departure.longitude)];
   return (
-    <MapView label={`Map of the route from ${departure.icao} to ${arrival.icao}`} className="size-full">
+    <MapView label={`${label} of the route from ${departure.icao} to ${arrival.icao}`} className="size-full">
       <BaseMapTiles style={style} />
       <FitBounds bounds={[from, to]} refitKey={`${departure.icao}-${arrival.icao}`} />
       <MapLine positions={[from, to]} ink="accent-bright" dashed="6 4" lineCap="butt" />

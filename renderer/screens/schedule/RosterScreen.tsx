@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { cx } from '#renderer/ui/cx.ts';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
@@ -45,7 +46,7 @@ export function RosterScreen({
   const { awaitingConsent } = taking;
 
   return (
-    <Page fill className="@container">
+    <Page fill className={cx('@container', !heldFlight && 'min-h-0')}>
       <ScheduleHeader
         roster={roster}
         busy={requests.underWay !== null}

@@ -26,11 +26,11 @@ export interface PositioningBand {
   cost: number;
 }
 
-const STATUS_LOOK: Record<ScheduleLegStatus, { label: string; tone: Tone; chip?: string; ticket?: string }> = {
+const STATUS_LOOK: Record<ScheduleLegStatus, { label: string; tone: Tone; chip?: string; ink?: string }> = {
   pending: { label: 'Scheduled', tone: 'neutral', chip: 'border bg-transparent' },
   active: { label: 'Active', tone: 'accent', chip: 'bg-accent text-on-accent dark:text-on-accent' },
-  completed: { label: 'Flown', tone: 'success', ticket: 'opacity-70' },
-  skipped: { label: 'Skipped', tone: 'neutral', ticket: 'opacity-45' },
+  completed: { label: 'Flown', tone: 'success', ink: 'opacity-70' },
+  skipped: { label: 'Skipped', tone: 'neutral', ink: 'opacity-45' },
 };
 
 interface ScheduleLegRowProps {
@@ -60,6 +60,8 @@ export function ScheduleLegRow({
   const number = twoDigits(legIndex + 1);
   const { departureIcao, arrivalIcao } = contract;
   const reference = `${contract.airlineIcao ?? 'CHT'}-${leg.fl}-${number}`;
+  // A spent ticket fades, but for its button, which still works.
+  const { ink } = STATUS_LOOK[leg.status];
 
   return (
     <ListRow
@@ -69,11 +71,10 @@ export function ScheduleLegRow({
       className={cx(
         'items-stretch gap-0 overflow-hidden rounded-2xl border-0 bg-surface p-0 inset-ring transition-shadow hover:bg-surface @max-2xl:flex-col',
         selected ? 'shadow-lifted inset-ring-accent' : 'shadow-paper inset-ring-border hover:inset-ring-border-strong',
-        STATUS_LOOK[leg.status].ticket,
       )}
     >
       {selected && <span aria-hidden className="absolute inset-y-0 left-0 w-1 bg-accent" />}
-      <div className="flex min-w-0 flex-1 flex-col gap-3.5 px-5 py-4">
+      <div className={cx('flex min-w-0 flex-1 flex-col gap-3.5 px-5 py-4', ink)}>
         <div className="flex items-center gap-2.5">
           <span className="figure text-xs font-semibold text-faint">{number}</span>
           <span className="truncate text-note font-semibold text-strong">{contract.airlineName ?? 'Charter'}</span>
@@ -92,7 +93,7 @@ export function ScheduleLegRow({
       <TearLine className="@2xl:hidden" />
       <div className="flex shrink-0 items-center justify-between gap-3 px-5 py-2.5 @2xl:w-47 @2xl:flex-col @2xl:items-stretch @2xl:p-4">
         <div className="flex items-center justify-between @max-2xl:order-last">
-          <Eyebrow className="text-3xs @max-2xl:hidden">LEG PASS</Eyebrow>
+          <Eyebrow className={cx('text-3xs @max-2xl:hidden', ink)}>LEG PASS</Eyebrow>
           {onSeeDetails && (
             <DetailsButton
               onClick={onSeeDetails}
@@ -103,9 +104,14 @@ export function ScheduleLegRow({
         </div>
         <BarcodeStrip
           seed={`${reference}·${departureIcao}${arrivalIcao}·${contract.aircraftCode}`}
-          className="h-5 w-24 @2xl:h-12 @2xl:w-full"
+          className={cx('h-5 w-24 @2xl:h-12 @2xl:w-full', ink)}
         />
-        <div className="figure text-center text-2xs tracking-wider whitespace-nowrap text-faint @max-2xl:mr-auto">
+        <div
+          className={cx(
+            'figure text-center text-2xs tracking-wider whitespace-nowrap text-faint @max-2xl:mr-auto',
+            ink,
+          )}
+        >
           {reference}
         </div>
       </div>

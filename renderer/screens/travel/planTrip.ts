@@ -9,7 +9,7 @@ export interface PlannedTrip {
   itinerary: TravelItinerary;
 }
 
-export function routeIcaos(legs: readonly TravelLeg[]): string[] {
+function routeIcaos(legs: readonly TravelLeg[]): string[] {
   const [first] = legs;
   return first ? [first.fromIcao, ...legs.map(({ toIcao }) => toIcao)] : [];
 }

@@ -43,7 +43,7 @@ export function HeaderPlate({
             )}
             {/* The padding keeps descenders inside the box that cuts a long title. */}
             <h1 className="-my-2 truncate py-2 text-[2.6rem] leading-[0.98] font-bold tracking-tight">{title}</h1>
-            {description && <div className="mt-3 max-w-xl text-sm text-muted">{description}</div>}
+            {description && <div className="mt-3 max-w-2xl text-sm text-muted">{description}</div>}
           </div>
         </div>
         {rightSlot && <div className="flex shrink-0 items-center gap-3">{rightSlot}</div>}

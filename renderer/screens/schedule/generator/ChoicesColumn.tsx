@@ -60,7 +60,7 @@ export function ChoicesColumn({
 
   return (
     <div className="flex w-100 shrink-0 flex-col border-r">
-      <div className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto px-6 pt-5 pb-2 short:gap-3.5">
+      <div className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto border-b px-6 py-5 short:gap-3.5">
         <CardHeader level={3} title="§1 · Equipment" />
         <Field label="Aircraft" hint={types.length === 0 && unrated}>
           <Select

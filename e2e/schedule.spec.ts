@@ -1,0 +1,82 @@
+import { joinAirline } from './support/joinAirline.ts';
+import { startCareer } from './support/startCareer.ts';
+import { expect, test } from './support/test.ts';
+
+test('an airline pilot takes on a block, hands a leg back and pays the trip to the next', async ({ app, page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const dialog = page.getByRole('dialog');
+  const tickets = page.getByRole('list', { name: 'Legs of the block' }).getByRole('listitem');
+  const openSchedule = () => button('Airline schedule').click();
+  const money = async () => (await app.call((api) => api.pilot.get()))?.money ?? Number.NaN;
+
+  await app.launch({ development: true });
+  await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
+  await openSchedule();
+  await expect(page.getByText('No airline yet')).toBeVisible();
+  await app.call((api) => api.pilot.adjustXp(100_000));
+  await joinAirline(app, 'TRA');
+  await openSchedule();
+
+  await test.step('a preview changes nothing until it is taken on', async () => {
+    const before = await app.call((api) => api.schedule.get());
+    await button('New block').click();
+    await expect(button('Take this block')).toBeDisabled();
+    await expect(dialog.getByLabel('Starting point')).toContainText('Airline base · EHAM');
+    await dialog.getByLabel('Number of legs').fill('4');
+    await button('Short').click();
+    await button('Out & back').click();
+    await button('Build a block').click();
+    await expect(dialog.getByRole('listitem')).toHaveCount(4);
+    await page.keyboard.press('Escape');
+    expect(await app.call((api) => api.schedule.get())).toEqual(before);
+
+    await button('New block').click();
+    await expect(dialog.getByLabel('Number of legs')).toHaveValue('4');
+    await button('Build a block').click();
+    await button('Take this block').press('Enter');
+    await expect(tickets).toHaveCount(4);
+  });
+
+  await test.step('only the next leg can be begun or handed back', async () => {
+    await button(/^Leg 03/).click();
+    await expect(button('Fly previous leg first')).toBeDisabled();
+    await expect(button(/^Skip/)).toHaveCount(0);
+    await tickets.first().getByRole('button', { name: 'Details' }).click();
+    await expect(dialog.getByRole('button', { name: 'Begin flight →' })).toBeEnabled();
+    await page.keyboard.press('Escape');
+    await expect(tickets.nth(2)).toContainText('Selected');
+
+    await button(/^Leg 01/).click();
+    // By keyboard, as toasts come and go over this corner of the window.
+    await button(/^Skip$/).press('Enter');
+    await expect(dialog).toContainText('That is the last free one.');
+    await button('Hand it back · free').click();
+    await expect(page.getByText('Skips now cost')).toBeVisible();
+  });
+
+  await test.step('the trip to the leg after it is booked only with consent, at the fare quoted', async () => {
+    await button(/^Leg 02/).click();
+    await expect(tickets.first()).toContainText('Skipped');
+    await expect(tickets.nth(1)).toContainText(/EHAM to \w{4} first/);
+    await button('Begin flight →').press('Enter');
+    // A pilot who has just paid for a type rating is still in debt.
+    await expect(dialog).toContainText('This fare is more than that.');
+    await expect(button(/^Book the seat/)).toBeDisabled();
+    await button('Stay put').click();
+    expect(await app.call((api) => api.activeFlight.get())).toBeNull();
+
+    await app.call((api) => api.pilot.adjustMoney(60_000));
+    const before = await money();
+    await button('Begin flight →').press('Enter');
+    const fare = Number((await button(/^Book the seat/).innerText()).replace(/\D/g, ''));
+    await button(/^Book the seat/).click();
+    await expect(page.getByText(/^You bought a seat to/)).toBeVisible();
+    await button('Continue').click();
+    expect(await money()).toBe(before - fare);
+  });
+
+  await expect(tickets).toHaveCount(0);
+  await openSchedule();
+  await expect(page.getByText('Active flight in progress')).toBeVisible();
+  await expect(button('On a flight')).toBeDisabled();
+});
