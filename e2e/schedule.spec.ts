@@ -33,7 +33,7 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
     await button('New block').click();
     await expect(dialog.getByLabel('Number of legs')).toHaveValue('4');
     await button('Build a block').click();
-    await button('Take this block').press('Enter');
+    await button('Take this block').click();
     await expect(tickets).toHaveCount(4);
   });
 
