@@ -1,5 +1,6 @@
 import { jobTerms } from '#main/career/boards/jobTerms.ts';
 import { indexAircraft } from '#main/career/indexAircraft.ts';
+import { longestRunwayLookup } from '#main/store/repositories/world/AirportRepository.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
@@ -20,6 +21,7 @@ import { specialRouteFromContractId } from '#shared/flights/specials/specialRout
 import { SPECIAL_ROUTES } from '#shared/flights/specials/tables/specialRoutes.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
+import { fieldFit, type RunwayLookup } from '#shared/geo/suitability.ts';
 import type { GeneratedOffer, OfferDisplay } from '#shared/inbox/attachments.ts';
 import { roundToStep } from '#shared/math/rounding.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -44,8 +46,9 @@ export function generateOffer(repos: Repositories, pilot: Pilot, now: number): G
     (type) => tier.categories.includes(type.category) && isAircraftRated(type, pilot.licenses, types),
   );
   const eligible = SPECIAL_ROUTES.filter(({ minReputation }) => minReputation <= pilot.reputation);
+  const longestRunwayM = longestRunwayLookup(repos.airports);
   for (const route of orderCandidates(repos, pilot, eligible)) {
-    const job = fitAircraft(repos, route, offerable);
+    const job = fitAircraft(repos, route, offerable, longestRunwayM);
     if (job) return { offer: priceJob(job, tier, now), display: describeJob(job) };
   }
   return null;
@@ -59,13 +62,20 @@ function orderCandidates(repos: Repositories, pilot: Pilot, eligible: readonly S
   return Math.random() < INBOX_OFFER_SPECIAL_REPEAT_CHANCE ? [...repeats, ...fresh] : [...fresh, ...repeats];
 }
 
-function fitAircraft(repos: Repositories, route: SpecialRoute, offerable: readonly AircraftType[]): SpecialJob | null {
+function fitAircraft(
+  repos: Repositories,
+  route: SpecialRoute,
+  offerable: readonly AircraftType[],
+  longestRunwayM: RunwayLookup,
+): SpecialJob | null {
   const origin = repos.airports.findByIcao(route.depIcao);
   const arrival = repos.airports.findByIcao(route.arrIcao);
   if (!origin || !arrival) return null;
   const distanceNm = Math.round(distanceBetween(origin, arrival));
   const aircraft = pickRandom(
-    offerable.filter(({ category, rangeNm }) => category === route.category && rangeNm >= distanceNm * RANGE_MARGIN),
+    offerable
+      .filter(({ category, rangeNm }) => category === route.category && rangeNm >= distanceNm * RANGE_MARGIN)
+      .filter((type) => [origin, arrival].every((airport) => fieldFit(type, airport, longestRunwayM).ok)),
   );
   return aircraft ? { route, origin, arrival, distanceNm, aircraft } : null;
 }
