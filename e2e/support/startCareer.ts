@@ -14,7 +14,7 @@ const PILOT: CreatePilotInput = {
   ladderLicenses: [],
 };
 
-/** Gets past the terms gate from the next load of the page on, whichever port a restart serves it from. */
+/** Gets past the terms gate from the next load of the page on. */
 export async function acceptTerms(app: App): Promise<void> {
   await app.page.addInitScript(() => {
     if (location.protocol === 'http:') localStorage.setItem('vl-eula-accepted:v2', '1');

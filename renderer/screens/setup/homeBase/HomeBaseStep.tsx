@@ -28,7 +28,9 @@ function AirportRow({ airport, selected, onClick }: { airport: Airport; selected
         <span className="block truncate text-xs text-subtle">{countryName(airport.country)}</span>
       </span>
       <Chip className={cx(selected && 'bg-accent text-on-accent')}>{airport.icao}</Chip>
-      {airport.iata && <Chip className="border border-border-strong bg-transparent">{airport.iata}</Chip>}
+      <span className="flex w-10 shrink-0">
+        {airport.iata && <Chip className="border border-border-strong bg-transparent">{airport.iata}</Chip>}
+      </span>
       <CheckMark on={selected} className={cx('ml-1', !selected && 'invisible')} />
     </button>
   );

@@ -1,3 +1,4 @@
+import { cx } from '#renderer/ui/cx.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { StepProps } from '../wizard/wizardState.ts';
 import { PATH_OFFERS } from './careerPaths.ts';
@@ -13,7 +14,12 @@ export function CareerPathStep({
   const offers = PATH_OFFERS.filter(({ choice }) => libraryOffered || !choice.fromLibrary);
   return (
     <>
-      <div className="grid auto-cols-fr grid-flow-col gap-x-4">
+      <div
+        className={cx(
+          'grid auto-cols-fr grid-flow-col gap-x-4',
+          !onAirlinePath && 'max-h-184 grow grid-rows-[1fr_repeat(4,auto)]',
+        )}
+      >
         {offers.map((offer) => (
           <PathCard
             key={offer.title}

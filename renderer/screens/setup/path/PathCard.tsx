@@ -61,7 +61,8 @@ export function PathCard({ offer, compact, selected, onClick }: PathCardProps) {
       )}
     >
       <PassportBand
-        className={cx('@container px-(--pad)', compact ? 'py-4' : 'py-(--pad)')}
+        className={cx('@container px-(--pad)', compact ? 'py-4' : 'grid items-end py-(--pad)')}
+        plane={compact ? undefined : 'md'}
         contentClassName="flex items-center gap-3"
       >
         <IconTile icon={<offer.Icon />} className="@max-2xs:hidden" />

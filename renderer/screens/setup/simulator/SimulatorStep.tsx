@@ -44,7 +44,7 @@ export function SimulatorStep({ value, onChange }: { value: SimulatorId; onChang
                 <IconTile
                   size="lg"
                   icon={active ? <Check /> : <Monitor />}
-                  className={cx(active && 'bg-accent text-on-accent')}
+                  className={cx(active && 'bg-accent text-on-accent dark:text-on-accent')}
                 />
                 <Eyebrow tone="accent" className="mt-16 short:mt-10">
                   {ref}

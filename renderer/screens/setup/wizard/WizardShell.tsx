@@ -46,8 +46,8 @@ export function WizardShell({
           <h1 className="text-4xl font-bold tracking-tight short:text-2xl">{title}</h1>
           <p className="mt-2 text-lead text-muted short:mt-0.5 short:text-sm">{subtitle}</p>
         </header>
-        <ScrollArea key={step} label={title} className="flex-1 [scrollbar-gutter:stable_both-edges]">
-          <div className={cx(column, 'flex animate-fade-in flex-col gap-4 pt-1 pb-6')}>{children}</div>
+        <ScrollArea key={step} label={title} className="flex-1">
+          <div className={cx(column, 'flex min-h-full animate-fade-in flex-col gap-4 pt-1 pb-6')}>{children}</div>
         </ScrollArea>
         <footer className="border-t border-dashed border-tear bg-surface/60">
           <div className={cx(column, 'flex items-center gap-3 py-4 short:py-2.5')}>

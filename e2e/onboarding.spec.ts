@@ -1,0 +1,176 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { joinAirline } from './support/joinAirline.ts';
+import { startCareer } from './support/startCareer.ts';
+import { expect, test } from './support/test.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const tourCard = (page: Page) => page.getByRole('region', { name: 'Guided tour' });
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+async function expectAccessible(page: Page): Promise<void> {
+  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+}
+
+async function continueTo(page: Page, title: string): Promise<void> {
+  await button(page, 'Continue').click();
+  await expect(heading(page, title)).toBeVisible();
+}
+
+async function agreeToTerms(page: Page): Promise<void> {
+  await page.getByRole('checkbox').check();
+  await button(page, 'Agree and continue').click();
+}
+
+async function reviewWithBase(page: Page, icao: string): Promise<void> {
+  await continueTo(page, 'Where will you be based?');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.getByRole('searchbox').fill(icao);
+  await page.getByText(icao, { exact: true }).click();
+  await continueTo(page, 'Ready to go?');
+}
+
+/** Blanks a text out of the next request that carries it, so that the main process refuses that request. */
+async function spoilNextRequestFor(page: Page, text: string): Promise<void> {
+  await page.evaluate((spoiled) => {
+    const { send } = WebSocket.prototype;
+    WebSocket.prototype.send = function (data) {
+      if (String(data).includes(spoiled)) WebSocket.prototype.send = send;
+      send.call(this, String(data).replace(spoiled, ''));
+    };
+  }, text);
+}
+
+test('a new player accepts the terms, starts from zero, takes the tour and comes back', async ({ app, page }) => {
+  await app.launch();
+  await button(page, 'Get started').click();
+  await button(page, 'Privacy Policy').click();
+  await expect(page.getByRole('dialog', { name: 'Privacy Policy' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Agree and continue')).toBeDisabled();
+  await Promise.all([page.waitForEvent('load'), agreeToTerms(page)]);
+
+  await continueTo(page, 'Who are you?');
+  await page.getByLabel('Callsign').fill('Kite');
+  await page.getByLabel('Full name').fill(' M ');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.getByLabel('Full name').fill(' Maren de Wit ');
+  await page.getByLabel('Country').selectOption('NL');
+  await page.getByLabel('SimBrief ID').fill(' 123456 ');
+  await expect(page.getByText('P<NLWIT<<MAREN<DE<<<')).toBeVisible();
+  await expectAccessible(page);
+  await continueTo(page, 'Which sim do you fly?');
+  await continueTo(page, "What's in your hangar?");
+  await continueTo(page, 'How will you start?');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await button(page, 'Flight school graduate').click();
+  await reviewWithBase(page, 'EHLE');
+  await button(page, 'Begin career').click();
+
+  await button(page, 'Start the tour').click();
+  await expect(tourCard(page)).toContainText('THE BUILDING');
+  await tourCard(page).getByRole('button', { name: 'Next' }).click();
+  await expect(tourCard(page)).toContainText('Your dashboard');
+  await button(page, 'Turn narration off').click();
+  await expect(button(page, 'Play narration again')).toBeDisabled();
+  await tourCard(page).getByRole('button', { name: 'Exit' }).click();
+  await expect(page.getByText('Tour complete. Happy landings.')).toBeVisible();
+
+  await app.restart();
+  await expect(button(page, 'Open pilot profile')).toContainText('Maren de Wit');
+  expect(await app.call((api) => api.pilot.get())).toMatchObject({
+    callsign: 'Kite',
+    careerPath: 'zero',
+    homeBaseIcao: 'EHLE',
+  });
+  expect(await app.call((api) => api.settings.getAll())).toMatchObject({
+    'simbrief.pilot_id': '123456',
+    'tutorial.seen_steps': '["welcome.zero","building","dashboard"]',
+  });
+  await expect(tourCard(page)).toBeHidden();
+});
+
+test('an airline pilot scans for add-ons, picks ratings and survives a refused create', async ({ app, page }) => {
+  const airframe = join(app.userDataDir, 'Community', 'sample-737', 'SimObjects', 'Airplanes', 'Sample737');
+  mkdirSync(airframe, { recursive: true });
+  writeFileSync(
+    join(airframe, 'aircraft.cfg'),
+    '[GENERAL]\nicao_type_designator = "B738"\n[FLTSIM.0]\ntitle = "Sample 737"\n',
+  );
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('Storage is full');
+    };
+  });
+  await app.launch();
+  await button(page, 'Get started').click();
+  // The acceptance cannot be stored, and the player gets in all the same.
+  await agreeToTerms(page);
+  await continueTo(page, 'Who are you?');
+  await page.getByLabel('Full name').fill('Ines Duarte');
+  await continueTo(page, 'Which sim do you fly?');
+  await continueTo(page, "What's in your hangar?");
+
+  await page.getByRole('button', { name: 'Scan', exact: true }).click();
+  await button(page, 'Choose folder').click();
+  const chooser = page.getByRole('dialog');
+  await chooser.getByRole('textbox', { name: 'Folder' }).fill(join(app.userDataDir, 'Community'));
+  await chooser.getByRole('button', { name: 'Choose this folder' }).click();
+  await button(page, 'Add 1 to hangar').click();
+  await page.getByRole('searchbox').fill('embraer 175');
+  await page.getByRole('checkbox', { name: /E175$/ }).check();
+  await expect(page.getByText('26 of 164 selected')).toBeVisible();
+  await expectAccessible(page);
+
+  await continueTo(page, 'How will you start?');
+  await button(page, 'Type-rated and hireable').click();
+  await button(page, /^Boeing 737/).click();
+  await button(page, /^Daher TBM/).click();
+  await button(page, /^Pilatus PC/).click();
+  await expectAccessible(page);
+  await reviewWithBase(page, 'LPPT');
+
+  await spoilNextRequestFor(page, 'LPPT');
+  await button(page, 'Begin career').click();
+  await expect(page.getByRole('alert')).toHaveText('Home base is required');
+  await button(page, 'Begin career').click();
+  await button(page, "I'll explore myself").click();
+
+  await app.restart();
+  await agreeToTerms(page);
+  await expect(button(page, 'Open pilot profile')).toContainText('Ines Duarte');
+  const pilot = await app.call((api) => api.pilot.get());
+  expect(pilot).toMatchObject({ careerPath: 'airline', level: 12, homeBaseIcao: 'LPPT' });
+  expect(pilot?.licenses).toEqual(expect.arrayContaining(['B738', 'TBM9', 'PC24', 'E175']));
+});
+
+test('a page explains itself, and a second pilot may ask for the tour after all', async ({ app, page }) => {
+  await app.launch({ development: true });
+  await startCareer(app, { careerPath: 'airline', airlineLicense: 'A20N', ladderLicenses: ['DH8D'] });
+  await joinAirline(app, 'WIF');
+  await page.getByRole('complementary', { name: 'Sidebar' }).getByRole('button', { name: 'Airline schedule' }).click();
+  await button(page, 'Explain this page').click();
+  await expect(tourCard(page)).toContainText('ROSTER · 1');
+  await page.keyboard.press('Control+k');
+  await expect(tourCard(page)).toBeHidden();
+  await page.keyboard.press('Escape');
+  for (const name of ['Next', 'Next', 'Finish']) await tourCard(page).getByRole('button', { name }).click();
+  await expect(page.getByText(/ROSTER ·|Tour complete/)).toBeHidden();
+
+  await app.call((api) => api.pilot.reset());
+  await app.reload();
+  await page.getByLabel('Full name').fill('Tom Okafor');
+  await continueTo(page, 'How will you start?');
+  await button(page, 'Flight school graduate').click();
+  await reviewWithBase(page, 'DNMM');
+  await spoilNextRequestFor(page, 'DNMM');
+  await button(page, 'Begin career').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Show me around again' }).check();
+  await button(page, 'Begin career').click();
+  await expect(button(page, 'Start the tour')).toBeVisible();
+});
