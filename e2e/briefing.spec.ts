@@ -82,7 +82,7 @@ test('the full briefing fills in when the plan and the weather arrive', async ({
   );
   const { departureIcao, arrivalIcao } = flight;
   await app.reload();
-  await page.getByRole('button', { name: 'Live Flight', exact: true }).click();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Live Flight' }).click();
   await page.getByRole('button', { name: 'Full briefing' }).click();
   const fetchOfp = briefing(page).getByRole('button', { name: 'Fetch OFP' });
 

@@ -8,6 +8,8 @@ interface FitBoundsProps {
   bounds: LatLon[] | LatLngBounds;
   /** Pixels. */
   padding?: number;
+  /** Pixels kept clear above the top padding, for whatever lies over the map there. */
+  headroom?: number;
   /** The closest framing, which also serves for bounds of a single point. */
   maxZoom?: number;
   refitKey?: unknown;
@@ -19,6 +21,7 @@ interface FitBoundsProps {
 export function FitBounds({
   bounds,
   padding = 40,
+  headroom = 0,
   maxZoom = 12,
   refitKey,
   sizeToken,
@@ -27,7 +30,13 @@ export function FitBounds({
   const map = useMap();
   const fit = useEffectEvent(() => {
     const box = Array.isArray(bounds) ? latLngBounds(bounds) : bounds;
-    if (box.isValid()) map.fitBounds(box, { padding: [padding, padding], maxZoom, animate: false });
+    if (!box.isValid()) return;
+    map.fitBounds(box, {
+      paddingTopLeft: [padding, padding + headroom],
+      paddingBottomRight: [padding, padding],
+      maxZoom,
+      animate: false,
+    });
   });
 
   const framed = useRef<{ key: unknown } | null>(null);

@@ -15,6 +15,8 @@ import { TrailLayer } from './TrailLayer.tsx';
 import { computeTopOfDescent } from './topOfDescent.ts';
 
 const FIT_MARGIN_PX = 60;
+/** Or the northern airport would lie under the telemetry bar. */
+const TELEMETRY_HEADROOM_PX = 86;
 
 interface LiveFlightMapProps {
   leg: LiveLeg;
@@ -38,7 +40,7 @@ export function LiveFlightMap({ leg, style, followAircraft, onUserDrag, children
   return (
     <MapView label="Live flight map" className="min-h-0 flex-1">
       <BaseMapTiles style={style} />
-      <FitBounds bounds={route.line} padding={FIT_MARGIN_PX} refitKey={refitKey} />
+      <FitBounds bounds={route.line} padding={FIT_MARGIN_PX} headroom={TELEMETRY_HEADROOM_PX} refitKey={refitKey} />
       <MapLine positions={route.line} ink="beacon" weight={3} dashed={!route.filed && '8 5'} lineCap="butt" />
       {route.fixes.map(({ key, ...fix }) => (
         <WaypointMarker key={key} {...fix} />

@@ -38,7 +38,7 @@ export function FlightProgressStrip({ active, departure, arrival }: Pick<LiveLeg
   return (
     <section aria-label="Flight progress" className="shrink-0">
       <PhaseRow current={collapsePhase(snapshot, active)} />
-      <dl className="grid grid-cols-3 gap-y-1 py-2 @3xl:min-h-27 @3xl:grid-cols-6 @3xl:divide-x @3xl:py-3.5">
+      <dl className="grid grid-cols-3 gap-y-1 py-2 @2xl:min-h-22 @2xl:grid-cols-6 @2xl:divide-x @2xl:py-2.5 @5xl:min-h-27 @5xl:py-3.5">
         <FuelTile active={active} />
         <Tile label="Distance traveled" value={progress && fmt.distance(progress.flownNm)} />
         <Tile label="Distance to dest" value={progress && fmt.distance(progress.distanceNm)} />
@@ -54,12 +54,12 @@ export function FlightProgressStrip({ active, departure, arrival }: Pick<LiveLeg
 
 function Tile({ label, value, children }: { label: string; value: ReactNode; children?: ReactNode }) {
   return (
-    <div className="min-w-0 px-3 @5xl:px-4">
-      <Eyebrow as="dt" className="truncate text-3xs tracking-wider @5xl:text-2xs @5xl:tracking-[0.14em]">
+    <div className="min-w-0 px-3 @2xl:px-2 @5xl:px-4">
+      <Eyebrow as="dt" className="truncate text-3xs tracking-normal @5xl:text-2xs @5xl:tracking-[0.14em]">
         {label}
       </Eyebrow>
       <dd className="figure text-2xs text-subtle @5xl:text-mini">
-        <div className="text-sm font-bold whitespace-nowrap text-strong @3xl:my-0.5 @5xl:text-xl">
+        <div className="text-note font-bold whitespace-nowrap text-strong @2xl:my-0.5 @4xl:text-base @5xl:text-lg @6xl:text-xl">
           {value || <span className="font-normal text-faint">-</span>}
         </div>
         {children}

@@ -45,12 +45,17 @@ function PhaseTab({ phase, state }: { phase: (typeof PHASES)[number]; state: key
     <li
       aria-current={state === 'active' ? 'step' : undefined}
       className={cx(
-        'flex flex-col items-center gap-x-2 gap-y-0.5 py-1.5 text-2xs @3xl:flex-row @3xl:px-4 @3xl:py-3 @3xl:text-note',
+        'flex flex-col items-center gap-x-2 gap-y-0.5 py-1.5 text-2xs @2xl:flex-row @2xl:px-2 @2xl:py-2 @2xl:text-xs @5xl:px-4 @5xl:py-3 @5xl:text-note',
         LOOKS[state].label,
       )}
     >
-      <span className={cx('grid size-4.5 shrink-0 place-items-center rounded-full @3xl:size-6', LOOKS[state].badge)}>
-        {Icon && <Icon className="size-3 @3xl:size-3.5" />}
+      <span
+        className={cx(
+          'grid size-4.5 shrink-0 place-items-center rounded-full @2xl:size-5 @5xl:size-6',
+          LOOKS[state].badge,
+        )}
+      >
+        {Icon && <Icon className="size-3 @5xl:size-3.5" />}
       </span>
       {phase.label}
     </li>

@@ -10,9 +10,10 @@ import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { useLiveSnapshot } from '../useLiveSnapshot.ts';
 import { formatSignedThousands, formatThousands, gTone, PHASE_LABELS, vsTone } from './readings.ts';
 
-const CELL = 'min-w-0 px-2 py-1 @3xl:min-w-20 @3xl:px-3.5 @3xl:py-2';
-const READING = 'figure flex h-5 items-center text-xs font-semibold whitespace-nowrap @3xl:mt-0.5 @3xl:text-lead';
-const STATE_CELL = cx(CELL, 'col-span-2 @3xl:min-w-30');
+const CELL = 'min-w-0 px-2 py-1 @2xl:min-w-16 @2xl:px-2.5 @2xl:py-2 @4xl:min-w-20 @4xl:px-3.5';
+const READING =
+  'figure flex h-5 items-center text-xs font-semibold whitespace-nowrap @2xl:mt-0.5 @2xl:text-note @4xl:text-lead';
+const STATE_CELL = cx(CELL, 'col-span-2 @2xl:min-w-28 @4xl:min-w-30');
 
 /** The instruments over the map: one row where there is room, else two. */
 export function LiveTelemetryBar() {
@@ -24,11 +25,11 @@ export function LiveTelemetryBar() {
     <section
       aria-label="Telemetry"
       className={cx(
-        'absolute top-2.5 right-2.5 left-13 z-1000 rounded-xl border bg-canvas/85 backdrop-blur-md @3xl:top-4 @3xl:right-auto @3xl:left-1/2 @3xl:-translate-x-1/2',
+        'absolute top-2.5 right-2.5 left-13 z-1000 rounded-xl border bg-canvas/85 backdrop-blur-md @2xl:top-4 @2xl:right-auto @2xl:left-1/2 @2xl:-translate-x-1/2',
         paused ? 'border-warning/60' : 'border-border-strong',
       )}
     >
-      <dl className={cx('grid grid-cols-[repeat(4,auto)] @3xl:flex @3xl:divide-x', paused && '*:not-last:opacity-60')}>
+      <dl className={cx('grid grid-cols-[repeat(4,auto)] @2xl:flex @2xl:divide-x', paused && '*:not-last:opacity-60')}>
         <MetricCell icon={Gauge} label="IAS" unit="kt" value={String(round(snapshot.indicatedAirspeedKts))} />
         <MetricCell icon={Wind} label="GS" unit="kt" value={String(round(snapshot.groundSpeedKts))} />
         <MetricCell icon={Plane} label="ALT" unit="ft" value={formatThousands(altitudeFt)} wide />
@@ -60,7 +61,7 @@ interface MetricCellProps {
 
 const MetricCell = memo(function MetricCell({ icon: Icon, label, unit, value, tone, wide }: MetricCellProps) {
   return (
-    <div className={cx(CELL, 'shrink-0', wide && 'min-w-21 @3xl:min-w-27')}>
+    <div className={cx(CELL, 'shrink-0', wide && 'min-w-21 @2xl:min-w-23 @4xl:min-w-27')}>
       <Eyebrow as="dt" icon={<Icon />} className="text-3xs">
         {label}
       </Eyebrow>
@@ -78,7 +79,7 @@ function PhaseCell({ phase, onGround }: Pick<SimSnapshot, 'phase' | 'onGround'>)
       <Eyebrow as="dt" className="text-3xs">
         Phase
       </Eyebrow>
-      <dd className={cx(READING, 'gap-2 text-accent-bright @3xl:text-note')}>
+      <dd className={cx(READING, 'gap-2 text-accent-bright @2xl:text-note')}>
         <StatusDot tone={onGround ? 'warning' : 'success'} pulse={!onGround} />
         {PHASE_LABELS[phase]}
       </dd>
@@ -92,7 +93,7 @@ function PausedCell() {
       <Eyebrow as="dt" tone="warning" className="text-3xs">
         Sim
       </Eyebrow>
-      <dd className={cx(READING, 'gap-1.5 text-warning uppercase @3xl:text-note')}>
+      <dd className={cx(READING, 'gap-1.5 text-warning uppercase @2xl:text-note')}>
         <Pause className="size-3.5" />
         Paused
       </dd>

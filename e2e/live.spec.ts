@@ -1,0 +1,147 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { formatCurrency } from '#renderer/format/numbers.ts';
+import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
+import { acceptCharter } from './support/acceptCharter.ts';
+import { startCareer } from './support/startCareer.ts';
+import { type App, expect, test } from './support/test.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const debrief = (page: Page) => page.getByRole('dialog', { name: 'Flight complete' });
+const statusPill = (page: Page) => page.getByRole('main').getByText(/^(Briefing|In flight)$/);
+const balance = (app: App) => app.call(async (api) => (await api.pilot.get())?.money ?? Number.NaN);
+
+async function takeCharter(app: App) {
+  const flight = await acceptCharter(app);
+  await app.page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Live Flight' }).click();
+  await expect(statusPill(app.page)).toHaveText('Briefing');
+  return flight;
+}
+
+async function expectAccessible(page: Page): Promise<void> {
+  expect((await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze()).violations).toEqual([]);
+}
+
+test.beforeEach(async ({ app }) => {
+  await app.launch();
+  await startCareer(app);
+});
+
+test('a charter starts by itself, moves on the map, and ends in a debrief and pay', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const flight = await takeCharter(app);
+  const paid = formatCurrency((await balance(app)) + flight.payout);
+  await expect(button(page, 'Sim not connected')).toBeDisabled();
+
+  await simulator.park();
+  await expect(button(page, 'Start flight →')).toBeEnabled();
+  const aircraft = page.getByRole('img', { name: 'Your aircraft' });
+  const atTheGate = await aircraft.boundingBox();
+  const gateMarker = await aircraft.elementHandle();
+
+  let watched = false;
+  await simulator.flyHeldLeg({
+    touchdownFpm: 182,
+    async onFrame({ verticalSpeedFpm }) {
+      if (watched || verticalSpeedFpm > -100) return;
+      watched = true;
+      await expect(statusPill(page)).toHaveText('In flight');
+      await expect(page.getByRole('region', { name: 'Telemetry' })).toContainText(/VS-[\d,]+fpm/);
+      await expect(page.getByRole('progressbar', { name: 'Route progress' })).toHaveAttribute('aria-valuenow', /\d\d/);
+      await expect(page.locator('path[stroke="var(--flown)"]').first()).toHaveAttribute('d', /L/);
+      expect(await aircraft.boundingBox()).not.toEqual(atTheGate);
+      expect(await gateMarker?.evaluate((element) => element.isConnected), 'moved, not drawn anew').toBe(true);
+      await expect(button(page, 'End flight →')).toBeDisabled();
+      await expect(button(page, 'Restart flight')).toBeHidden();
+
+      await button(page, 'Follow aircraft').click();
+      await expect(button(page, 'Following')).toBeVisible();
+      await expectAccessible(page);
+      await aircraft.hover({ force: true });
+      await page.mouse.down();
+      await page.mouse.move(900, 400, { steps: 3 });
+      await page.mouse.up();
+      await expect(button(page, 'Follow aircraft')).toBeVisible();
+    },
+  });
+  expect(watched).toBe(true);
+
+  for (const text of ['Auto-filed', flight.callsign, '−182 fpm', `+${formatCurrency(flight.payout)}`, paid]) {
+    await expect(debrief(page)).toContainText(text);
+  }
+  await expect(debrief(page)).toContainText(/Grade \S+ · \d+\/100/);
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await debrief(page).getByText('Close', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'No active flight' })).toBeVisible();
+  await expect(button(page, 'Open finance')).toContainText(paid);
+});
+
+test('a leg is started, restarted, ended, released and cancelled by hand', async ({ app, page, simulator }) => {
+  await app.call(async (api) => {
+    await api.settings.set('flight.auto_start', 'off');
+    await api.settings.set('flight.auto_complete', 'off');
+  });
+  const { departureIcao, arrivalIcao, callsign } = await takeCharter(app);
+
+  await test.step('the wrong aircraft is questioned', async () => {
+    await simulator.park({ aircraftIcao: 'CONC', aircraftTitle: 'Concorde' });
+    await button(page, 'Start flight →').click();
+    await expect(page.getByRole('dialog', { name: 'That is not the aircraft on the plan' })).toContainText('CONC');
+    await button(page, 'Start anyway').click();
+    await expect(statusPill(page)).toHaveText('In flight');
+  });
+
+  await test.step('a lost link allows a restart', async () => {
+    await simulator.close();
+    await expect(page.getByText('Check that the bridge is still running')).toBeVisible();
+    await expect(page.getByRole('img', { name: 'Your aircraft' })).toBeHidden();
+    await button(page, 'Restart flight').click();
+    await expect(page.getByRole('dialog', { name: `Restart ${callsign} from ${departureIcao}?` })).toBeVisible();
+    await button(page, 'Yes, restart the leg').click();
+    await expect(statusPill(page)).toHaveText('Briefing');
+  });
+
+  await test.step('rolling without a start is warned of', async () => {
+    const frames = [...scriptedFlight(await simulator.heldPlan())];
+    const rolling = frames.find(({ groundSpeedKts }) => groundSpeedKts >= 5);
+    if (!rolling) throw new Error('The scripted flight never moves.');
+    (await simulator.connect()).show(rolling);
+    await button(page, 'Start Flight now').click();
+    await expect(statusPill(page)).toHaveText('In flight');
+    await expect(page.getByText('Aircraft is moving')).toBeHidden();
+  });
+
+  await test.step('the leg is closed at the gate', async () => {
+    await simulator.flyHeldLeg();
+    await button(page, 'End flight →').click();
+    const closing = page.getByRole('dialog');
+    await expect(closing.getByRole('listitem')).toContainText([`At ${arrivalIcao}`, '0 kt', '-150 fpm at the flare']);
+    await button(page, 'Close the leg').click();
+    await expect(debrief(page)).toContainText(callsign);
+    await expect(debrief(page)).not.toContainText('Auto-filed');
+  });
+
+  await test.step('releasing is free', async () => {
+    await takeCharter(app);
+    const before = await balance(app);
+    await button(page, 'Release flight · no penalty').click();
+    await expect(page.getByRole('heading', { name: 'No active flight' })).toBeVisible();
+    expect(await balance(app)).toBe(before);
+  });
+
+  await test.step('cancelling costs what the button says', async () => {
+    // Or the start could meet a frame of the last flight's aircraft.
+    await simulator.close();
+    const penalty = Math.round((await takeCharter(app)).payout / 2);
+    const before = await balance(app);
+    await simulator.park();
+    await button(page, 'Start flight →').click();
+    await button(page, `Cancel flight · −${formatCurrency(penalty)} / −3 rep`).click();
+    await expect(page.getByRole('heading', { name: 'No active flight' })).toBeVisible();
+    expect(await balance(app)).toBe(before - penalty);
+  });
+});
