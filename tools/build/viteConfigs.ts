@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import tailwind from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
-import type { InlineConfig, Plugin } from 'vite';
+import { type InlineConfig, normalizePath, type Plugin } from 'vite';
 import { CONTENT_POLICY } from '#main/platform/contentPolicy.ts';
 import type { BuildSettings } from '#shared/settings/buildSettings.ts';
 import { forPage } from './environment.ts';
@@ -25,12 +25,19 @@ const contentPolicy: Plugin = {
   ],
 };
 
+/** The favicon lies outside the page's root, which the development server reaches only under `/@fs/`. */
+const servedFavicon: Plugin = {
+  name: 'served-favicon',
+  apply: 'serve',
+  transformIndexHtml: (html) => html.replace('../src/assets', normalizePath(join('/@fs', ROOT, 'src/assets'))),
+};
+
 export function pageConfig(settings: Partial<BuildSettings>): InlineConfig {
   return {
     ...common(forPage(settings)),
     root: join(ROOT, 'renderer'),
     base: './',
-    plugins: [react(), tailwind(), contentPolicy],
+    plugins: [react(), tailwind(), contentPolicy, servedFavicon],
     build: {
       outDir: join(DIST, 'page'),
       emptyOutDir: true,

@@ -1,4 +1,7 @@
-import { indexByCode } from './indexByCode.ts';
+import { AVATAR_SITTERS } from './people/avatarSitters.ts';
+import { drawPortrait } from './people/drawPortrait.ts';
+import { inventTraits } from './people/inventTraits.ts';
+import { svgPictures } from './svgPictures.ts';
 
 /** What the player's picture is chosen by; a pilot and a slot's summary both have it. */
 export interface PilotFace {
@@ -6,21 +9,16 @@ export interface PilotFace {
   avatarId?: string | null;
 }
 
-/** "01" to "44". There is no "23"; careers store these ids, so they are never renumbered. */
-const AVATAR_IDS = Array.from({ length: 44 }, (_, index) => String(index + 1).padStart(2, '0')).filter(
-  (id) => id !== '23',
-);
+export const findAvatarSrc = svgPictures((id) => {
+  const row = AVATAR_SITTERS.get(id);
+  if (!row) return null;
+  const [gender, look, age, hair, chosen] = row;
+  const invented = inventTraits(`avatar-${id}`, { gender, look, outfit: 'captain', ages: [age, age] });
+  return drawPortrait({ ...invented, hair, glasses: null, ...chosen });
+});
 
-const byId = indexByCode(
-  import.meta.glob<string>('../../../src/assets/avatars/*.{jpg,svg}', { eager: true, import: 'default' }),
-);
-
-export function findAvatarSrc(id: string | null | undefined): string | null {
-  return id && AVATAR_IDS.includes(id) ? (byId.get(id) ?? null) : null;
-}
-
-/** The stock avatars, for the picker. `src` is looked up only when it is read. */
-export const avatars = AVATAR_IDS.map((id) => ({
+/** The stock avatars, for the picker. `src` is drawn only when it is read. */
+export const avatars = [...AVATAR_SITTERS.keys()].map((id) => ({
   id,
   get src() {
     return findAvatarSrc(id);
