@@ -3,9 +3,9 @@ import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { RatingGroup } from '#shared/aircraft/ratingGroups.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
+import { type CheckrideFee, enrolmentState, feeFor } from '#shared/ratings/course.ts';
 import type { EnrolmentState, LicenseGroupEvaluation } from '#shared/ratings/licenseStore.ts';
 import { NO_PILOT_YET, requirePilot } from '../pilot/currentPilot.ts';
-import { type CheckrideFee, enrolmentState, feeFor } from './course.ts';
 import { evaluateLicenseGroup } from './evaluateLicenseGroup.ts';
 import { ratingGroupsOf, readLicenseStanding } from './licenseStanding.ts';
 

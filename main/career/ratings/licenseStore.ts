@@ -1,9 +1,9 @@
 import type { Repositories } from '#main/store/repositories.ts';
 import type { RatingGroup } from '#shared/aircraft/ratingGroups.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
+import { enrolmentState } from '#shared/ratings/course.ts';
 import type { LicenseStore, OperatorSummary } from '#shared/ratings/licenseStore.ts';
 import { NO_PILOT_YET, requirePilot } from '../pilot/currentPilot.ts';
-import { enrolmentState } from './course.ts';
 import { evaluateLicenseGroup } from './evaluateLicenseGroup.ts';
 import { ratingGroupsOf, readLicenseStanding } from './licenseStanding.ts';
 

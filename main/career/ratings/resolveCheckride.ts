@@ -8,8 +8,8 @@ import { aircraftHasApu, aircraftHasSeatbeltSign } from '#shared/flights/restric
 import { scoreFlightAreas } from '#shared/flights/scoring/scoreFlight.ts';
 import { greatCircleNm } from '#shared/geo/distance.ts';
 import type { CheckrideVerdict } from '#shared/ratings/checkrideVerdict.ts';
+import { retakeFeeFor } from '#shared/ratings/course.ts';
 import { regenerateScheduleForCurrentAirline } from '../airlines/buildSchedule.ts';
-import { retakeFeeFor } from './course.ts';
 import { evaluateLicenseGroup } from './evaluateLicenseGroup.ts';
 import { gradeCheckride } from './gradeCheckride.ts';
 import { grantRatingGroup } from './grantRatingGroup.ts';

@@ -13,11 +13,13 @@ interface DetailMapProps {
   job: Pick<JobTerms, 'departureIcao' | 'arrivalIcao'>;
   departure: Airport | null;
   arrival: Airport | null;
+  /** Where the chosen map style is stored. */
+  styleKey?: string;
 }
 
 /** The map at the top of a detail panel, with its style switch and its full-size dialog. */
-export function DetailMap({ job, departure, arrival }: DetailMapProps) {
-  const [style, setStyle] = useMapStylePref('flights:detail-map-style-v1', 'satellite');
+export function DetailMap({ job, departure, arrival, styleKey = 'flights:detail-map-style-v1' }: DetailMapProps) {
+  const [style, setStyle] = useMapStylePref(styleKey, 'satellite');
   const [expanded, setExpanded] = useState(false);
   const route = { departure, arrival, style };
 

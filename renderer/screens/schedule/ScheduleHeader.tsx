@@ -1,11 +1,8 @@
 import { RefreshCw, Sparkles } from 'lucide-react';
-import type { ReactNode } from 'react';
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { AirlineBadge } from '#renderer/ui/aircraft/AirlineBadge.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
-import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { Counter, Counters, Tally } from '#renderer/ui/figures/Counters.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
-import { TONE_TEXT, type Tone } from '#renderer/ui/tone.ts';
 import { PageHelpButton } from '../tour/PageHelpButton.tsx';
 import { isBlockComplete } from './rosterBlock.ts';
 import type { Roster } from './useRoster.ts';
@@ -49,7 +46,7 @@ function BlockCounters({ roster: { block, budget, aircraft } }: { roster: Roster
   const legs = block?.legs ?? [];
   const flown = legs.filter(({ status }) => status === 'completed').length;
   return (
-    <dl className="flex divide-x rounded-xl border bg-surface py-2">
+    <Counters>
       <Counter caption="Legs flown">
         <Tally count={flown} of={legs.length} tone="accent" />
       </Counter>
@@ -63,25 +60,6 @@ function BlockCounters({ roster: { block, budget, aircraft } }: { roster: Roster
         </Counter>
       )}
       {block && aircraft && <Counter caption={block.registration}>{aircraft.code}</Counter>}
-    </dl>
-  );
-}
-
-function Counter({ caption, children }: { caption: string; children: ReactNode }) {
-  return (
-    <div className="flex flex-col-reverse px-3 text-center @4xl:px-4">
-      <Eyebrow as="dt" className="text-3xs whitespace-nowrap @max-4xl:tracking-normal">
-        {caption}
-      </Eyebrow>
-      <dd className="figure text-xl font-bold text-strong">{children}</dd>
-    </div>
-  );
-}
-
-function Tally({ count, of, tone }: { count: number; of: number; tone: Tone }) {
-  return (
-    <>
-      <span className={TONE_TEXT[tone]}>{twoDigits(count)}</span>/{twoDigits(of)}
-    </>
+    </Counters>
   );
 }

@@ -1,6 +1,6 @@
 import { CHECKRIDE_RETAKE_RATIO } from '#shared/balancing/ratings.ts';
 import type { CheckrideEnrolment } from '#shared/pilot/checkrideEnrolment.ts';
-import type { EnrolmentState } from '#shared/ratings/licenseStore.ts';
+import type { EnrolmentState } from './licenseStore.ts';
 
 /** What filing a check ride charges now. */
 export interface CheckrideFee {

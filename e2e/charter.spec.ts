@@ -1,0 +1,110 @@
+import { startCareer } from './support/startCareer.ts';
+import { expect, test } from './support/test.ts';
+
+test('a pilot filters, pins and refreshes the board, then accepts a charter', async ({ app, page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const dialog = page.getByRole('dialog');
+  const list = page.getByRole('region', { name: 'Contracts' });
+  const rows = list.getByRole('listitem');
+  const listJobs = async () => (await app.call((api) => api.contracts.listCharter())).contracts;
+  const expectShown = (count: number) => expect(list.getByRole('status')).toHaveText(new RegExp(`^${count} of`));
+  const openBoard = () =>
+    page
+      .getByRole('navigation')
+      .getByRole('button', { name: /^Charter/ })
+      .click();
+
+  await app.launch({ development: true });
+  await startCareer(app);
+  await app.call((api) => api.pilot.adjustMoney(100_000));
+  const jobs = await listJobs();
+  await openBoard();
+  await expectShown(jobs.length);
+
+  await test.step('filters add up, and one button clears them', async () => {
+    const local = jobs.filter(({ departureIcao }) => departureIcao === 'EHAM');
+    await button('From EHAM').click();
+    await expectShown(local.length);
+    await button('All aircraft').click();
+    await dialog.getByRole('searchbox').fill('c172');
+    await dialog.getByRole('button', { name: /C172/ }).click();
+    await button('Done').click();
+    await expectShown(local.filter(({ aircraftCode }) => aircraftCode === 'C172').length);
+    await page.getByRole('searchbox').fill('nowhere at all');
+    await button('Clear filters').click();
+    await expectShown(jobs.length);
+  });
+
+  await test.step('a pin holds a job on top through a sort, a refresh and a reload', async () => {
+    await rows.nth(3).getByRole('button', { name: / to / }).press('Enter');
+    await button('Pin').click();
+    await list.getByRole('button', { name: 'Reward' }).click();
+    await list.getByRole('button', { name: 'Refresh' }).click();
+    await expect(list).toContainText('Resets in');
+    expect((await listJobs()).length).toBeGreaterThan(jobs.length);
+    await app.reload();
+    await openBoard();
+    await expect(rows.first().getByRole('img', { name: 'Pinned' })).toBeVisible();
+    await expect(rows.first()).toContainText(`${jobs[3]?.departureIcao}`);
+  });
+
+  await test.step('a row opens its aircraft and its briefing', async () => {
+    await rows.first().getByRole('button', { name: jobs[3]?.aircraftCode, exact: true }).click();
+    await expect(dialog).toContainText('Min runway');
+    await page.keyboard.press('Escape');
+    await rows.first().getByRole('button', { name: 'Details' }).click();
+    await expect(dialog).toHaveAccessibleName(/^Flight briefing/);
+    await page.keyboard.press('Escape');
+  });
+
+  await test.step('accepting leads to the live flight, and bars a second job', async () => {
+    await button('From EHAM').click();
+    await button('Accept flight →').click();
+    await expect(dialog).toContainText("You're already at the departure airport.");
+    await button('Accept').click();
+    await expect(list).toBeHidden();
+    expect(await app.call((api) => api.activeFlight.get())).toMatchObject({ departureIcao: 'EHAM' });
+    await openBoard();
+    await expect(page.getByText('Active flight in progress')).toBeVisible();
+    await expect(button('On a flight')).toBeDisabled();
+  });
+});
+
+test('an owner pays the quoted ferry and trip to fly a job in their own aircraft', async ({ app, page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const dialog = page.getByRole('dialog');
+  const money = async () => (await app.call((api) => api.pilot.get()))?.money ?? Number.NaN;
+  const setMoney = async (amount: number) =>
+    app.call((api, change) => api.pilot.adjustMoney(change), amount - (await money()));
+
+  await app.launch({ development: true });
+  await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
+  await setMoney(500_000_000);
+  await app.call((api) => api.aircraftShop.buyNew({ aircraftCode: 'B738', registration: 'PH-OWN' }));
+  await setMoney(1);
+  await page
+    .getByRole('navigation')
+    .getByRole('button', { name: /^Charter/ })
+    .click();
+  await button('Own aircraft').click();
+  await button('Flyable only').click();
+
+  const awayFromHome = page.getByRole('listitem').filter({ hasText: /\+[\d,]+ NM/ });
+  await awayFromHome.first().getByRole('button', { name: / to / }).press('Enter');
+  await expect(button('Pick an aircraft')).toBeDisabled();
+  await button(/^PH-OWN/).click();
+  await button('Accept Flight').click();
+  await expect(dialog).toContainText('PH-OWN is parked at EHAM');
+  await expect(dialog).toContainText('Insufficient funds. You only have $1.');
+  await expect(button('Position & Accept')).toBeDisabled();
+
+  const quoted = await dialog.getByRole('definition').last().innerText();
+  await setMoney(Number(quoted.replace(/\D/g, '')));
+  await button('Position & Accept').click();
+  await expect(button('Already on a flight')).toBeDisabled();
+
+  const flight = await app.call((api) => api.activeFlight.get());
+  const { owned } = await app.call((api) => api.aircraftShop.list());
+  expect(owned).toMatchObject([{ id: flight?.ownedAircraftId, locationIcao: flight?.departureIcao }]);
+  expect(await money()).toBe(0);
+});

@@ -1,0 +1,65 @@
+import { acceptCharter } from './support/acceptCharter.ts';
+import { startCareer } from './support/startCareer.ts';
+import { expect, test } from './support/test.ts';
+
+test('a pilot books a check ride, fails it on the landing and passes the second attempt', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const briefing = page.getByRole('dialog', { name: 'Twin piston class rating' });
+  const result = page.getByRole('dialog', { name: 'Check ride result' });
+  const course = page.getByRole('listitem').filter({ hasText: 'Twin piston class rating' });
+  const openTraining = () =>
+    page
+      .getByRole('navigation')
+      .getByRole('button', { name: /^Training/ })
+      .click();
+
+  async function startCheckFlight() {
+    await button('Start check flight').click();
+    await expect(page.getByRole('heading', { name: 'Type rating school' })).toBeHidden();
+  }
+
+  await app.launch({ development: true });
+  await startCareer(app);
+  await app.call((api) => Promise.all([api.pilot.adjustXp(20_000), api.pilot.adjustMoney(500_000)]));
+  await acceptCharter(app);
+  await openTraining();
+
+  await test.step('the briefing takes wishes, and asks before it drops a held job', async () => {
+    await button('Test flight').click();
+    await button('DA42').click();
+    await expect(briefing).toContainText('Diamond DA42');
+    const route = briefing.getByRole('region', { name: 'Check ride route' });
+    const offered = await route.textContent();
+    await button('Another one').click();
+    await expect(route).not.toHaveText(offered ?? '');
+    await expect(button('Start check flight')).toBeDisabled();
+    await briefing.getByLabel('Drop it and take the check ride').check();
+    await startCheckFlight();
+    expect(await app.call((api) => api.activeFlight.get())).toMatchObject({ aircraftCode: 'DA42' });
+  });
+
+  await test.step('a hard landing costs an attempt', async () => {
+    await simulator.flyHeldLeg({ touchdownFpm: 750 });
+    await expect(result).toContainText('Not this time.');
+    await expect(result).toContainText(/Touchdown rate needed .* you flew 750 fpm/);
+    await page.keyboard.press('Escape');
+    await button('Book the next attempt').click();
+    await expect(course).toContainText('2 left');
+  });
+
+  await test.step('the second attempt is paid for already, and earns the rating', async () => {
+    await button('Test flight').click();
+    await expect(briefing).toContainText('Already paid');
+    await startCheckFlight();
+    await simulator.flyHeldLeg();
+    await expect(result).toContainText('You passed.');
+    await button(/^Fly the /).click();
+    await openTraining();
+    await button(/^Twin piston/).click();
+    await expect(course).toContainText('Rated');
+  });
+});

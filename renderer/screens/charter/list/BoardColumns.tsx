@@ -1,0 +1,55 @@
+import { ArrowDown } from 'lucide-react';
+import { type ReactNode, useRef } from 'react';
+import { Button } from '#renderer/ui/Button.tsx';
+import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import type { JobTerms } from '#shared/flights/flightContract.ts';
+
+interface BoardColumnsProps {
+  selected: JobTerms | null;
+  detail: ReactNode;
+  dataTour?: string;
+  /** The list. */
+  children: ReactNode;
+}
+
+/**
+ * A list beside the detail of its selected job. Where the page is too narrow for both, the detail lies under the list
+ * with its map at its side, and a bar that stays in view leads there.
+ */
+export function BoardColumns({ selected, detail, dataTour, children }: BoardColumnsProps) {
+  const detailRef = useRef<HTMLDivElement>(null);
+
+  function goToDetail() {
+    detailRef.current?.scrollIntoView({ block: 'start' });
+    detailRef.current?.focus({ preventScroll: true });
+  }
+
+  return (
+    <div
+      data-tour={dataTour}
+      className="flex flex-col gap-4 @6xl/charter:min-h-0 @6xl/charter:flex-1 @6xl/charter:flex-row"
+    >
+      <div className="flex min-w-0 flex-col gap-2 @max-6xl/charter:h-[calc(100vh-7rem)] @6xl/charter:flex-1">
+        {children}
+        {selected && (
+          <div className="night on-passport sticky bottom-2 z-2 flex items-center gap-3 rounded-xl bg-passport py-2 pr-2 pl-4 shadow-lifted @6xl/charter:hidden">
+            <Eyebrow tone="accent">Selected</Eyebrow>
+            <span className="figure mr-auto font-bold text-strong">
+              {selected.departureIcao} → {selected.arrivalIcao}
+            </span>
+            <Button size="sm" variant="primary" iconAfter={<ArrowDown />} onClick={goToDetail}>
+              Review job
+            </Button>
+          </div>
+        )}
+      </div>
+      <div
+        ref={detailRef}
+        tabIndex={-1}
+        className="shrink-0 scroll-mt-4 outline-none @max-6xl/charter:*:flex-row @max-6xl/charter:*:*:last:w-[58%] @6xl/charter:min-h-0 @6xl/charter:w-[clamp(340px,100cqw-820px,560px)]"
+      >
+        {detail}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,75 @@
+import type { ReactNode, RefObject } from 'react';
+import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
+import type { AsyncState } from '#renderer/data/useAsync.ts';
+import { Card } from '#renderer/ui/page/Card.tsx';
+import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
+import type { CharterBoard } from '#shared/boards/charterBoard.ts';
+import type { JobTerms } from '#shared/flights/flightContract.ts';
+import { BoardEmptyState } from './BoardEmptyState.tsx';
+import { PaginationFooter } from './PaginationFooter.tsx';
+import { RefreshControl } from './RefreshControl.tsx';
+
+interface JobListCardProps {
+  board: AsyncState<CharterBoard<JobTerms>>;
+  list: { page: number; totalPages: number; total: number; setPage: (page: number) => void };
+  refreshing: boolean;
+  onRefresh: () => void;
+  onClearFilters: () => void;
+  scrollRef: RefObject<HTMLDivElement | null>;
+  columnHeader: ReactNode;
+  /** The rows of the page. */
+  children: ReactNode;
+}
+
+export function JobListCard({
+  board,
+  list,
+  onClearFilters,
+  scrollRef,
+  columnHeader,
+  children,
+  ...refresh
+}: JobListCardProps) {
+  const jobCount = board.data?.contracts.length ?? 0;
+  const refreshes = board.data?.refreshes ?? null;
+
+  function turnTo(page: number) {
+    list.setPage(page);
+    scrollRef.current?.scrollTo({ top: 0 });
+  }
+
+  function body() {
+    if (board.isLoading) return <SkeletonRows label="Loading the board" />;
+    if (list.total > 0) return children;
+    return (
+      <>
+        {board.error && !board.data && <ActionErrorBanner message={cleanIpcError(board.error)} className="m-4" />}
+        <BoardEmptyState
+          hasContracts={jobCount > 0}
+          refreshCost={refreshes?.nextCost ?? 0}
+          onClearFilters={onClearFilters}
+          {...refresh}
+        />
+      </>
+    );
+  }
+
+  return (
+    <Card aria-label="Contracts" padding="none" className="flex min-h-0 flex-1 flex-col overflow-hidden">
+      <div className="flex shrink-0 flex-wrap items-center justify-between gap-x-4 border-b border-dashed border-tear px-4 py-2.5">
+        <p role="status" className="text-xs text-subtle">
+          <span className="figure font-bold text-strong">{list.total}</span> of {jobCount} contracts available
+        </p>
+        <RefreshControl lastGeneratedAt={board.data?.lastGeneratedAt ?? null} refreshes={refreshes} {...refresh} />
+      </div>
+      <div ref={scrollRef} className="@container min-h-0 flex-1 scroll-pt-9 overflow-auto [overflow-anchor:none]">
+        <div className="sticky top-0 z-1 bg-surface">{columnHeader}</div>
+        {body()}
+      </div>
+      {list.totalPages > 1 && (
+        <PaginationFooter page={list.page} totalPages={list.totalPages} total={list.total} onChange={turnTo} />
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,141 @@
+import { CircleCheck } from 'lucide-react';
+import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { formatRemaining, remainingMs } from '#renderer/format/durations.ts';
+import { formatNumber } from '#renderer/format/numbers.ts';
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { DetailMap } from '#renderer/screens/board/DetailMap.tsx';
+import { EmptyPanel } from '#renderer/screens/board/EmptyPanel.tsx';
+import { urgencyClass } from '#renderer/screens/board/list/urgencyClass.ts';
+import { Button } from '#renderer/ui/Button.tsx';
+import { Chip } from '#renderer/ui/Chip.tsx';
+import { cx } from '#renderer/ui/cx.ts';
+import { Figure } from '#renderer/ui/figures/Figure.tsx';
+import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { TearLine } from '#renderer/ui/ticket/Perforation.tsx';
+import { RoutingBand } from '#renderer/ui/ticket/RoutingBand.tsx';
+import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { ByoCharterContract, JobTerms } from '#shared/flights/flightContract.ts';
+import type { Airport } from '#shared/geo/airport.ts';
+import { jobAirports } from '../list/jobAirports.ts';
+import { blockTimeForRoute } from './byoJobs.ts';
+import { FleetChoice } from './FleetChoice.tsx';
+import { compatibleAircraft, type FleetAircraft } from './fleetFit.ts';
+
+interface ByoFlightDetailPanelProps {
+  contract: ByoCharterContract | null;
+  rated: readonly FleetAircraft[];
+  selectedAircraftId: number | null;
+  onSelectAircraft: (ownedId: number | null) => void;
+  hasActiveFlight: boolean;
+  acceptError: string | null;
+  onAccept: (contractId: string, ownedId: number) => void;
+}
+
+/** The selected job on its map, over its figures and the choice of an aircraft to fly it in. */
+export function ByoFlightDetailPanel({ contract, ...rest }: ByoFlightDetailPanelProps) {
+  const airports = jobAirports(contract, useWorldData().airportByIcao);
+  return (
+    <section aria-label="Selected contract" className="flex h-full flex-col gap-4 overflow-y-auto rounded-2xl">
+      {contract ? (
+        <>
+          <DetailMap job={contract} {...airports} styleKey="charter:byo-detail-map-style-v1" />
+          <JobCard contract={contract} {...airports} {...rest} />
+        </>
+      ) : (
+        <>
+          <EmptyPanel message="Select a contract to preview" className="h-1/2 min-h-65" />
+          <EmptyPanel message="No contract selected" className="flex-1" />
+        </>
+      )}
+    </section>
+  );
+}
+
+function obstacle(hasActiveFlight: boolean, { deadlineAt }: JobTerms, chosen: FleetAircraft | undefined) {
+  if (hasActiveFlight) return { label: 'Already on a flight', title: 'You already have an active flight' };
+  if (remainingMs(deadlineAt) <= 0) return { label: 'Expired', title: 'Contract expired' };
+  return chosen ? null : { label: 'Pick an aircraft', title: 'Pick an aircraft from your fleet first' };
+}
+
+interface JobCardProps extends ByoFlightDetailPanelProps {
+  contract: ByoCharterContract;
+  departure: Airport | null;
+  arrival: Airport | null;
+}
+
+function JobCard({
+  contract,
+  departure,
+  arrival,
+  rated,
+  selectedAircraftId,
+  onSelectAircraft,
+  hasActiveFlight,
+  acceptError,
+  onAccept,
+}: JobCardProps) {
+  const compatible = compatibleAircraft(rated, contract);
+  const chosen = compatible.find(({ owned }) => owned.id === selectedAircraftId);
+  const blocked = obstacle(hasActiveFlight, contract, chosen);
+  return (
+    <div className="@container shrink-0 overflow-clip rounded-2xl bg-surface inset-ring inset-ring-border">
+      <div className="p-5">
+        <div className="flex flex-wrap items-start justify-between gap-2">
+          <RoutingBand
+            origin={{ icao: contract.departureIcao, city: departure?.city ?? '-' }}
+            destination={{ icao: contract.arrivalIcao, city: arrival?.city ?? '-' }}
+            size="md"
+          />
+          <Chip tone="success">Own aircraft</Chip>
+        </div>
+        <JobFigures job={contract} type={chosen?.type} />
+      </div>
+      <TearLine />
+      <FleetChoice job={contract} compatible={compatible} chosenId={selectedAircraftId} onChoose={onSelectAircraft} />
+      <div className="sticky bottom-0 flex flex-col gap-3 rounded-b-2xl border-x border-b bg-surface px-5 pt-3 pb-5">
+        {acceptError && <ActionErrorBanner message={acceptError} />}
+        <Button
+          variant="primary"
+          size="lg"
+          icon={<CircleCheck />}
+          title={blocked?.title}
+          disabled={blocked !== null}
+          onClick={() => chosen && onAccept(contract.id, chosen.owned.id)}
+        >
+          {blocked?.label ?? 'Accept Flight'}
+        </Button>
+      </div>
+    </div>
+  );
+}
+
+function JobFigures({ job, type }: { job: ByoCharterContract; type: AircraftType | undefined }) {
+  const format = useFormat();
+  const left = remainingMs(job.deadlineAt);
+  return (
+    <div className="mt-4 grid grid-cols-2 gap-x-4 gap-y-3 @sm:grid-cols-3">
+      <Figure label="Passengers" size="sm">
+        {formatNumber(job.pax)}
+      </Figure>
+      <Figure label="Base payout" size="sm" tone="success">
+        {format.currency(job.payout)}
+        <div className="text-mini font-normal text-faint">scales with your aircraft</div>
+      </Figure>
+      <Figure label="Deadline" size="sm">
+        {format.dateTimeCompact(job.deadlineAt)}
+        <div className={cx('text-mini font-normal', urgencyClass(left))}>
+          {left > 0 ? `${formatRemaining(left)} remaining` : 'Expired'}
+        </div>
+      </Figure>
+      <Figure label="Distance" size="sm">
+        {format.distance(job.distanceNm)}
+      </Figure>
+      <Figure label="Miles reward" size="sm" tone="accent">
+        {job.xpReward} miles
+      </Figure>
+      <Figure label="Est. Block Time" size="sm">
+        {type ? blockTimeForRoute(job.distanceNm, type.cruiseSpeedKts) : '-'}
+      </Figure>
+    </div>
+  );
+}

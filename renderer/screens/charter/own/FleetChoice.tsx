@@ -1,0 +1,58 @@
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { cx } from '#renderer/ui/cx.ts';
+import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { ChoiceCard } from '#renderer/ui/form/ChoiceCard.tsx';
+import { TONE_TEXT } from '#renderer/ui/tone.ts';
+import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
+import type { FleetAircraft } from './fleetFit.ts';
+
+interface FleetChoiceProps {
+  job: ByoCharterContract;
+  compatible: readonly FleetAircraft[];
+  chosenId: number | null;
+  onChoose: (ownedId: number | null) => void;
+}
+
+export function FleetChoice({ job, compatible, chosenId, onChoose }: FleetChoiceProps) {
+  const format = useFormat();
+  return (
+    <div className="flex flex-col gap-2 px-5 pt-4 pb-1">
+      <div className="flex flex-wrap items-baseline justify-between gap-x-3">
+        <Eyebrow as="h2" tone="accent" className="tracking-wider">
+          Compatible aircraft from your fleet
+        </Eyebrow>
+        {compatible.length > 0 && <span className="text-mini text-faint">Click to choose</span>}
+      </div>
+      {compatible.length === 0 && (
+        <p className="text-note text-muted">
+          None of your owned aircraft can take {job.pax} pax {format.distance(job.distanceNm)}. Buy or unlock something
+          with the right pax + range.
+        </p>
+      )}
+      {compatible.map(({ owned, type }) => {
+        const chosen = owned.id === chosenId;
+        const atDeparture = owned.locationIcao === job.departureIcao;
+        return (
+          <ChoiceCard
+            key={owned.id}
+            selected={chosen}
+            onClick={() => onChoose(chosen ? null : owned.id)}
+            className="flex items-center gap-3 px-3.5 py-2"
+          >
+            <span className="min-w-0 flex-1">
+              <span className={cx('figure block font-bold', chosen ? TONE_TEXT.accent : 'text-strong')}>
+                {owned.registration}
+              </span>
+              <span className="block truncate text-xs text-subtle">
+                {type.code} · {type.name}
+              </span>
+            </span>
+            <span className={cx('text-xs font-medium', TONE_TEXT[atDeparture ? 'success' : 'neutral'])}>
+              At {atDeparture ? 'departure' : owned.locationIcao}
+            </span>
+          </ChoiceCard>
+        );
+      })}
+    </div>
+  );
+}
