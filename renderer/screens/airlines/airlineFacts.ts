@@ -1,0 +1,69 @@
+import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { tierForAircraft, tierIndex } from '#shared/aircraft/tiers.ts';
+import type { Airline } from '#shared/airlines/airline.ts';
+import { computeCompensation } from '#shared/airlines/compensation.ts';
+import type { Airport } from '#shared/geo/airport.ts';
+import { distanceBetween } from '#shared/geo/distance.ts';
+
+/** The flight whose pay the offers quote, in block hours. */
+export const TYPICAL_LEG_HOURS = 3;
+
+/** "4.30×". It depends on the airline alone, whoever the pilot. */
+export function payoutMultiplier(airline: Pick<Airline, 'minPilotLevel'>): string {
+  return `${computeCompensation(airline, { level: 1 }).airlineFactor.toFixed(2)}×`;
+}
+
+/** The hubs that the world data knows, in the airline's order. */
+export function hubAirports(
+  airline: Pick<Airline, 'hubIcaos'>,
+  airportByIcao: ReadonlyMap<string, Airport>,
+): Airport[] {
+  return airline.hubIcaos.flatMap((icao) => airportByIcao.get(icao) ?? []);
+}
+
+/** In the airline's order when the origin is unknown, and between hubs equally far away. */
+export function hubsNearestFirst(
+  airline: Pick<Airline, 'hubIcaos'>,
+  airportByIcao: ReadonlyMap<string, Airport>,
+  originIcao: string | null,
+): Airport[] {
+  const hubs = hubAirports(airline, airportByIcao);
+  const origin = airportByIcao.get(originIcao ?? '');
+  return origin ? hubs.sort((a, b) => distanceBetween(origin, a) - distanceBetween(origin, b)) : hubs;
+}
+
+export function firstHub({ hubIcaos }: Airline, airportByIcao: ReadonlyMap<string, Airport>): Airport | null {
+  return airportByIcao.get(hubIcaos[0] ?? '') ?? null;
+}
+
+export function fleetCodes({ fleet }: Airline): string[] {
+  return fleet.map(({ aircraftCode }) => aircraftCode);
+}
+
+export function totalAirframes({ fleet }: Airline): number {
+  return fleet.reduce((sum, { count }) => sum + count, 0);
+}
+
+/** The most numerous types, such as "A319 · A320". */
+export function topTypes(airline: Airline, count: number): string {
+  return fleetCodes(airline).slice(0, count).join(' · ');
+}
+
+export interface FleetRow {
+  type: AircraftType;
+  count: number;
+}
+
+/** The fleet lines of known types, largest first. */
+export function fleetRows({ fleet }: Airline, aircraftByCode: ReadonlyMap<string, AircraftType>): FleetRow[] {
+  return fleet.flatMap(({ aircraftCode, count }) => {
+    const type = aircraftByCode.get(aircraftCode);
+    return type ? [{ type, count }] : [];
+  });
+}
+
+/** The most numerous type of the fleet's most junior tier. */
+export function starterAircraft(rows: readonly FleetRow[]): AircraftType | null {
+  const rank = ({ type }: FleetRow) => tierIndex(tierForAircraft(type));
+  return rows.toSorted((a, b) => rank(a) - rank(b) || b.count - a.count)[0]?.type ?? null;
+}

@@ -1,0 +1,28 @@
+import { ArrowLeft } from 'lucide-react';
+import { Button } from '#renderer/ui/Button.tsx';
+import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import type { Airline } from '#shared/airlines/airline.ts';
+import type { ContractContext } from '../airlines/hiring/ContractContext.ts';
+import { AirlineDetailBody } from '../airlines/record/AirlineDetailBody.tsx';
+
+interface DetailViewProps extends ContractContext {
+  airline: Airline;
+  actionError: string | null;
+  onBack: () => void;
+}
+
+export function DetailView({ airline, actionError, onBack, ...contract }: DetailViewProps) {
+  return (
+    <div className="flex h-full min-h-0 flex-1 flex-col">
+      <div className="mx-auto flex w-full max-w-5xl flex-col gap-3 px-5 py-3">
+        <Button autoFocus variant="ghost" icon={<ArrowLeft />} onClick={onBack} className="self-start px-2.5">
+          Back to airlines
+        </Button>
+        {actionError && <ActionErrorBanner message={actionError} />}
+      </div>
+      <div className="relative min-h-0 flex-1 scroll-pb-24 overflow-y-auto">
+        <AirlineDetailBody airline={airline} contract={contract} />
+      </div>
+    </div>
+  );
+}

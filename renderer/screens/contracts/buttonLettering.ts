@@ -1,0 +1,2 @@
+/** The buttons of the paperwork are lettered like its captions. */
+export const CAPITALS = 'figure text-mini font-bold tracking-wider uppercase';

@@ -1,0 +1,59 @@
+import { ChevronDown } from 'lucide-react';
+import type { ComponentProps, ReactNode } from 'react';
+import { cx } from '../cx.ts';
+import { TONE_TINT } from '../tone.ts';
+
+/** A panel that drops from its positioned parent, over what follows. */
+export const MENU_LOOK =
+  'absolute top-full z-50 mt-2 flex animate-fade-in flex-col gap-px rounded-xl border bg-surface p-1.5 shadow-lifted';
+
+interface FilterTriggerProps extends ComponentProps<'button'> {
+  icon?: ReactNode;
+  /** The filter narrows the list. */
+  active: boolean;
+  open: boolean;
+}
+
+export function FilterTrigger({ icon, active, open, children, ...rest }: FilterTriggerProps) {
+  return (
+    <button
+      type="button"
+      aria-haspopup="listbox"
+      aria-expanded={open}
+      className={cx(
+        'flex h-11 w-full items-center gap-2 rounded-control border px-3.5 text-note font-semibold whitespace-nowrap transition-colors',
+        active ? [TONE_TINT.accent, 'border-accent'] : 'bg-raised text-body hover:border-border-strong',
+      )}
+      {...rest}
+    >
+      {icon && <span className={cx('[&_svg]:size-4', active ? 'text-accent' : 'text-faint')}>{icon}</span>}
+      {children}
+      <ChevronDown size={14} className={cx('ml-auto opacity-70 transition-transform', open && 'rotate-180')} />
+    </button>
+  );
+}
+
+interface MenuOptionProps {
+  selected: boolean;
+  onPick: () => void;
+  className?: string;
+  children: ReactNode;
+}
+
+export function MenuOption({ selected, onPick, className, children }: MenuOptionProps) {
+  return (
+    <button
+      type="button"
+      role="option"
+      aria-selected={selected}
+      onClick={onPick}
+      className={cx(
+        'flex shrink-0 items-center justify-between gap-4 rounded-lg px-2.5 py-2 text-left text-note -outline-offset-2',
+        selected ? [TONE_TINT.accent, 'font-semibold'] : 'hover:bg-raised',
+        className,
+      )}
+    >
+      {children}
+    </button>
+  );
+}
