@@ -1,8 +1,20 @@
+import { createElement } from 'react';
+import { CareersPage } from '#renderer/screens/careers/CareersPage.tsx';
 import type { ViewId } from '#shared/navigation.ts';
 import { lazyView, type View } from './routing/lazyView.tsx';
 
 /** The page of each view, as `lazyView(load, propsFrom)`. A view without an entry leaves the page area empty. */
 export const VIEWS: Partial<Record<ViewId, View>> = {
+  dashboard: lazyView(
+    () => import('#renderer/screens/dashboard/DashboardPage.tsx').then((m) => m.DashboardPage),
+    ({ pilot, navigate }) => ({ pilot, navigate }),
+  ),
+  // The setup gate shows this page too, so its code is part of the first load.
+  careers: ({ navigate }) => createElement(CareersPage, { onOpenLiveFlight: () => navigate('live-flight') }),
+  logbook: lazyView(
+    () => import('#renderer/screens/logbook/LogbookPage.tsx').then((m) => m.LogbookPage),
+    ({ payload }) => ({ initialSelectedId: payload.selectedFlightLogId }),
+  ),
   'live-flight': lazyView(
     () => import('#renderer/screens/live/LiveFlightPage.tsx').then((m) => m.LiveFlightPage),
     () => ({}),
@@ -41,5 +53,17 @@ export const VIEWS: Partial<Record<ViewId, View>> = {
   airports: lazyView(
     () => import('#renderer/screens/airports/AirportsPage.tsx').then((m) => m.AirportsPage),
     ({ pilot, navigate, payload }) => ({ pilot, navigate, initialSelectedIcao: payload.selectedAirportIcao }),
+  ),
+  inbox: lazyView(
+    () => import('#renderer/screens/inbox/InboxPage.tsx').then((m) => m.InboxPage),
+    ({ navigate, payload }) => ({ navigate, initialItemId: payload.inboxItemId }),
+  ),
+  news: lazyView(
+    () => import('#renderer/screens/news/NewsPage.tsx').then((m) => m.NewsPage),
+    () => ({}),
+  ),
+  'operations-center': lazyView(
+    () => import('#renderer/screens/operations/OperationsCenterPage.tsx').then((m) => m.OperationsCenterPage),
+    ({ navigate }) => ({ navigate }),
   ),
 };

@@ -20,6 +20,7 @@ interface InitialView {
   minZoom?: number;
   zoomControl?: boolean;
   scrollWheelZoom?: boolean;
+  worldCopyJump?: boolean;
 }
 
 interface MapViewProps extends InitialView {

@@ -10,10 +10,12 @@ interface PaginationProps {
   onChange: (page: number) => void;
   /** At the left, such as "1–25 of 140". */
   summary?: ReactNode;
+  /** Before the position, such as "Page". */
+  caption?: string;
   className?: string;
 }
 
-export function Pagination({ page, pageCount, onChange, summary, className }: PaginationProps) {
+export function Pagination({ page, pageCount, onChange, summary, caption, className }: PaginationProps) {
   return (
     <nav aria-label="Pages" className={cx('figure flex items-center gap-2 text-mini text-subtle', className)}>
       <span className="mr-auto">{summary}</span>
@@ -26,7 +28,7 @@ export function Pagination({ page, pageCount, onChange, summary, className }: Pa
         onClick={() => onChange(page - 1)}
       />
       <span aria-live="polite" className="min-w-14 text-center font-semibold text-body">
-        {page + 1} / {Math.max(1, pageCount)}
+        {caption} {page + 1} / {Math.max(1, pageCount)}
       </span>
       <IconButton
         label="Next page"

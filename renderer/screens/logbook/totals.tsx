@@ -1,0 +1,71 @@
+import { BookOpen } from 'lucide-react';
+import { formatNumber } from '#renderer/format/numbers.ts';
+import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
+import { StatTile } from '#renderer/ui/figures/StatTile.tsx';
+import { IconTile } from '#renderer/ui/IconTile.tsx';
+import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
+import { PageHelpButton } from '../tour/PageHelpButton.tsx';
+import { ExportLogbookButton } from './ExportLogbookButton.tsx';
+import type { LogbookStats } from './logbookStats.ts';
+import { fpm, orDash, wholeHours } from './readings.ts';
+
+interface Experience {
+  flights: number;
+  minutes: number;
+}
+
+export function LogbookHeader({ totals, empty }: { totals: Experience; empty: boolean }) {
+  return (
+    <HeaderPlate
+      eyebrow="Operations / Logbook"
+      title="Flight log"
+      description="Every leg you've flown: routes, landings and scores. Select a flight for the full report."
+      helpSlot={<PageHelpButton view="logbook" />}
+      className="z-1 short:pt-4"
+      rightSlot={
+        <>
+          <ExportLogbookButton disabled={empty} />
+          <ExperienceFigures {...totals} hoursCaption="Block hours" />
+        </>
+      }
+    />
+  );
+}
+
+export function LogbookTiles({ totals, stats }: { totals: Experience; stats: LogbookStats }) {
+  const onTime = orDash(stats.onTimeRate, (rate) => `${rate.toFixed(1)}%`);
+  return (
+    <div data-tour="logbook-stats" className="grid grid-cols-5 gap-3 @max-4xl:*:px-3 @max-4xl:[&_.figure]:text-xl">
+      <StatTile label="Total flights" value={formatNumber(totals.flights)} />
+      <StatTile label="Block hours" value={wholeHours(totals.minutes)} />
+      <StatTile label="On-time rate" value={onTime} tone="success" />
+      <StatTile label="Avg landing" value={orDash(stats.avgLanding, fpm)} />
+      <StatTile label="Best landing" value={orDash(stats.bestLanding, fpm)} tone="success" />
+    </div>
+  );
+}
+
+export function BroughtForward(experience: Experience) {
+  return (
+    <div className="flex items-center gap-4 rounded-2xl border border-dashed border-tear py-3 pr-3 pl-5">
+      <IconTile icon={<BookOpen />} tone="braid" />
+      <div className="min-w-0 flex-1">
+        <Eyebrow as="h2" tone="braid">
+          Brought forward
+        </Eyebrow>
+        <p className="mt-0.5 text-note text-subtle">Experience from earlier logbooks, counted in the totals above.</p>
+      </div>
+      <ExperienceFigures {...experience} hoursCaption="Block time" />
+    </div>
+  );
+}
+
+function ExperienceFigures({ flights, minutes, hoursCaption }: Experience & { hoursCaption: string }) {
+  return (
+    <Counters>
+      <Counter caption="Flights">{formatNumber(flights)}</Counter>
+      <Counter caption={hoursCaption}>{wholeHours(minutes)}</Counter>
+    </Counters>
+  );
+}
