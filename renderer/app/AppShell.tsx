@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { shellApi } from '#renderer/data/clients.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { usePush } from '#renderer/data/usePush.ts';
+import { CareersHint } from '#renderer/screens/careers/hint/CareersHint.tsx';
 import { TutorialOverlay } from '#renderer/screens/tour/overlay/TutorialOverlay.tsx';
 import { TutorialProvider } from '#renderer/screens/tour/TutorialProvider.tsx';
 import type { ViewId } from '#shared/navigation.ts';
@@ -40,6 +41,7 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
         />
         <PageArea visit={visit} pilot={pilot} navigate={navigate} />
         <TutorialOverlay />
+        <CareersHint onOpen={() => navigate('careers')} onCareersPage={visit.view === 'careers'} />
         <ToastStack navigate={navigate} />
         {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}
         <CompletionDialog navigate={navigate} />

@@ -20,6 +20,7 @@ export const {
   inbox: inboxApi,
   licenses: licensesApi,
   logbook: logbookApi,
+  objectives: objectivesApi,
   occ: occApi,
   pilot: pilotApi,
   schedule: scheduleApi,

@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { LoadingScreen } from '#renderer/app/LoadingScreen.tsx';
 import { useCareersOverview } from '#renderer/data/careers/useCareers.ts';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
+import { CareersPage } from '#renderer/screens/careers/CareersPage.tsx';
 import { tutorialSeenFor } from '#renderer/screens/tour/seenSteps.ts';
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
-import { SETUP_EXITS } from './setupExits.ts';
 import { WizardWithLibrary } from './WizardWithLibrary.tsx';
 
 /** What the window shows while the open career has no pilot. */
 export function CareerSetupGate({ createPilot }: { createPilot: (input: CreatePilotInput) => Promise<unknown> }) {
-  const { CareersPage } = SETUP_EXITS;
   const { data: overview, isLoading } = useCareersOverview();
   const settings = useSettings();
   const [showingCareers, setShowingCareers] = useState(false);
@@ -23,7 +22,7 @@ export function CareerSetupGate({ createPilot }: { createPilot: (input: CreatePi
   }
 
   if (isLoading || settings.isLoading) return <LoadingScreen />;
-  if (showingCareers && CareersPage) {
+  if (showingCareers) {
     return (
       <main className="flex h-full flex-col overflow-y-auto">
         <CareersPage onBack={() => setShowingCareers(false)} />
@@ -35,7 +34,7 @@ export function CareerSetupGate({ createPilot }: { createPilot: (input: CreatePi
       target={{ kind: 'open' }}
       installationSteps={!installationSetUp}
       onCreate={create}
-      onCancel={hasOtherCareers && CareersPage ? () => setShowingCareers(true) : undefined}
+      onCancel={hasOtherCareers ? () => setShowingCareers(true) : undefined}
       cancelLabel="Switch career"
     />
   );

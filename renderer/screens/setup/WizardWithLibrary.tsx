@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { LibraryBrowser } from '#renderer/screens/careers/library/LibraryBrowser.tsx';
 import type { LibraryTarget } from '#renderer/screens/careers/library/libraryTarget.ts';
 import type { PilotIdentity } from '#shared/pilot/pilot.ts';
-import { SETUP_EXITS } from './setupExits.ts';
 import { PilotSetupWizard, type PilotSetupWizardProps } from './wizard/PilotSetupWizard.tsx';
 
 /** The wizard stays mounted behind the career library, so that coming back finds every answer as it was left. */
@@ -9,14 +9,13 @@ export function WizardWithLibrary({
   target,
   ...wizard
 }: Omit<PilotSetupWizardProps, 'onChooseLibrary'> & { target: LibraryTarget }) {
-  const { LibraryBrowser } = SETUP_EXITS;
   const [identity, setIdentity] = useState<PilotIdentity | null>(null);
   return (
     <>
       <div hidden={identity !== null} className="h-full">
-        <PilotSetupWizard {...wizard} onChooseLibrary={LibraryBrowser && setIdentity} />
+        <PilotSetupWizard {...wizard} onChooseLibrary={setIdentity} />
       </div>
-      {identity && LibraryBrowser && (
+      {identity && (
         <main className="flex h-full flex-col overflow-y-auto bg-canvas">
           <LibraryBrowser
             target={target}

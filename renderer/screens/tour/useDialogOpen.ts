@@ -7,7 +7,7 @@ function watchDocument(onChange: () => void): () => void {
 }
 
 function isDialogOpen(): boolean {
-  return document.querySelector('[role="dialog"][aria-modal="true"]') !== null;
+  return document.querySelector('[role$="dialog"][aria-modal="true"]') !== null;
 }
 
 export function useDialogOpen(): boolean {

@@ -19,6 +19,8 @@ interface ModalProps {
   size?: keyof typeof SIZES;
   /** The accessible name of a dialog without a heading; otherwise its first heading names it. */
   label?: string;
+  /** It interrupts the player with a refusal or a warning. */
+  alert?: boolean;
   className?: string;
   children: ReactNode;
 }
@@ -27,7 +29,7 @@ export function Modal({ open, ...dialog }: ModalProps) {
   return open ? createPortal(<OpenModal {...dialog} />, document.body) : null;
 }
 
-function OpenModal({ onClose, size = 'md', label, className, children }: Omit<ModalProps, 'open'>) {
+function OpenModal({ onClose, size = 'md', label, alert = false, className, children }: Omit<ModalProps, 'open'>) {
   const panelRef = useRef<HTMLDivElement>(null);
   const pressedInside = useRef(false);
   const headingId = useId();
@@ -40,6 +42,7 @@ function OpenModal({ onClose, size = 'md', label, className, children }: Omit<Mo
     panelRef.current?.setAttribute('aria-labelledby', heading.id);
   });
 
+  const semantics = { role: alert ? 'alertdialog' : 'dialog', 'aria-modal': true, 'aria-label': label };
   const backdrop = {
     role: 'presentation',
     onMouseDown: (event: MouseEvent) => {
@@ -60,9 +63,7 @@ function OpenModal({ onClose, size = 'md', label, className, children }: Omit<Mo
     >
       <div
         ref={panelRef}
-        role="dialog"
-        aria-modal="true"
-        aria-label={label}
+        {...semantics}
         tabIndex={-1}
         className={cx(
           'relative flex w-full animate-rise-in scroll-pb-20 flex-col overflow-x-hidden overflow-y-auto rounded-2xl border bg-surface shadow-dialog outline-none',

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { reloadIntoCareer } from '#renderer/data/careers/reloadIntoCareer.ts';
+import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
+import { careersApi } from '#renderer/data/clients.ts';
+import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { useAction } from '#renderer/data/useAction.ts';
+import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
+import type { CareerSlot, CareerSummary } from '#shared/careers/careerSlots.ts';
+import { useNewCareer } from '../setup/useNewCareer.ts';
+import { deletedNotice, type SlotNotice } from './slotWording.ts';
+
+const IN_AIR_REFUSAL = 'You are in the air';
+
+/** What lies over the page, or stands in its place. */
+export type Sheet =
+  | { kind: 'in-flight' }
+  | { kind: 'delete'; career: CareerSummary }
+  | { kind: 'import'; preview: CareerFilePreview; slot: CareerSlot }
+  | { kind: 'library'; slot: CareerSlot }
+  | { kind: 'switching'; name: string };
+
+export type SlotActions = ReturnType<typeof useSlotActions>;
+
+/** Everything that can be done with a slot, one action at a time. */
+export function useSlotActions(refetchOverview: () => Promise<void>) {
+  const inTheAir = useActiveFlight().data?.status === 'in_flight';
+  const newCareer = useNewCareer();
+  const [sheet, setSheet] = useState<Sheet | null>(null);
+  const [notice, setNotice] = useState<SlotNotice | null>(null);
+
+  const { run, busy, error } = useAction(async (action: () => Promise<void>) => {
+    setNotice(null);
+    try {
+      await action();
+    } catch (failure) {
+      // The main process may know of a take-off before this page does.
+      if (!cleanIpcError(failure).startsWith(IN_AIR_REFUSAL)) throw failure;
+      setSheet({ kind: 'in-flight' });
+    }
+  });
+
+  function onTheGround(action: () => void) {
+    if (inTheAir) setSheet({ kind: 'in-flight' });
+    else action();
+  }
+
+  async function switchTo({ id, pilot, slot }: CareerSummary) {
+    await careersApi.switchTo(id);
+    setSheet({ kind: 'switching', name: pilot?.name ?? `slot ${slot}` });
+    reloadIntoCareer();
+  }
+
+  async function exportCareer({ id }: CareerSummary) {
+    const written = await careersApi.exportCareer(id);
+    if (written) setNotice({ text: `Exported to ${written.path}`, path: written.path });
+  }
+
+  async function pickImport(slot: CareerSlot) {
+    const preview = await careersApi.inspectImport();
+    if (preview) setSheet({ kind: 'import', preview, slot });
+  }
+
+  function report(outcome: SlotNotice) {
+    setSheet(null);
+    setNotice(outcome);
+    void refetchOverview();
+  }
+
+  return {
+    busy,
+    error,
+    notice,
+    sheet,
+    closeSheet: () => setSheet(null),
+    switchTo: (career: CareerSummary) => onTheGround(() => run(() => switchTo(career))),
+    startNew: (slot: CareerSlot) => onTheGround(() => newCareer.start(slot)),
+    browse: (slot: CareerSlot) => onTheGround(() => setSheet({ kind: 'library', slot })),
+    exportCareer: (career: CareerSummary) => run(() => exportCareer(career)),
+    pickImport: (slot: CareerSlot) => run(() => pickImport(slot)),
+    askToDelete: (career: CareerSummary) => setSheet({ kind: 'delete', career }),
+    imported: ({ pilotName }: CareerFilePreview) => report({ text: `${pilotName} imported.`, path: null }),
+    deleted: (safetyCopy: string | null) => report(deletedNotice(safetyCopy)),
+  };
+}

@@ -1,0 +1,135 @@
+import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
+import { NextFlightCard } from './nextFlight/NextFlightCard.tsx';
+import { ObjectivesCard } from './objectives/ObjectivesCard.tsx';
+import { hasObjectivesToShow } from './objectives/taskWording.ts';
+import { AvgLandingCard } from './progress/AvgLandingCard.tsx';
+import { CareerCard } from './progress/CareerCard.tsx';
+import { NextMilestoneCard } from './progress/NextMilestoneCard.tsx';
+import { TotalHoursCard } from './progress/TotalHoursCard.tsx';
+import { WalletCard } from './progress/WalletCard.tsx';
+import type { DashboardData } from './useDashboardData.ts';
+import { WeatherCard } from './weather/WeatherCard.tsx';
+import { CharterBoardCard } from './work/CharterBoardCard.tsx';
+import { InboxCard } from './work/InboxCard.tsx';
+import { OperationsCard } from './work/OperationsCard.tsx';
+import { RecentFlightsCard } from './work/RecentFlightsCard.tsx';
+import { SchedulePreviewCard } from './work/SchedulePreviewCard.tsx';
+
+const HALF = 'col-span-12 row-span-2 md:col-span-6';
+const CELLS = {
+  nextFlight: 'col-span-12 row-span-4 xl:col-span-7',
+  weather: `${HALF} xl:col-span-5`,
+  wallet: `${HALF} xl:col-span-2`,
+  wideWallet: `${HALF} xl:col-span-5`,
+  objectives: `${HALF} xl:col-span-3`,
+  operations: 'col-span-12',
+  list: `${HALF} xl:col-span-4`,
+  standing: 'col-span-6 md:col-span-4 xl:col-span-3',
+  charter: 'col-span-6 md:col-span-4 xl:col-span-2',
+  figure: 'col-span-6 xl:col-span-2',
+};
+
+interface CardsProps {
+  pilot: Pilot;
+  data: DashboardData;
+  navigate: Navigate;
+}
+
+type FlightCardsProps = CardsProps & { onOpenBriefing: (() => void) | null };
+
+export function CardGrid({ onOpenBriefing, ...cards }: FlightCardsProps) {
+  // Dense, because at two cards abreast the odd one out would leave a hole above the operations strip.
+  return (
+    <div className="grid grid-flow-dense auto-rows-[164px] grid-cols-12 gap-4">
+      <TodayCards {...cards} onOpenBriefing={onOpenBriefing} />
+      <WorkCards {...cards} />
+      <ProgressCards {...cards} />
+    </div>
+  );
+}
+
+function TodayCards({ pilot, data, navigate, onOpenBriefing }: FlightCardsProps) {
+  return (
+    <>
+      <div className={CELLS.nextFlight}>
+        <NextFlightCard
+          flight={data.nextFlight}
+          currentLocationIcao={pilot.currentLocationIcao}
+          hasAirline={data.airline !== null}
+          hasSchedule={data.schedule !== null}
+          onOpenSchedule={() => navigate('flights')}
+          onOpenLiveFlight={() => navigate('live-flight')}
+          onOpenCharter={() => navigate('charter')}
+          onOpenBriefing={onOpenBriefing}
+        />
+      </div>
+      <div className={CELLS.weather}>
+        <WeatherCard currentLocationIcao={pilot.currentLocationIcao} flight={data.nextFlight} />
+      </div>
+      <div className={hasObjectivesToShow(data.objectives) ? CELLS.wallet : CELLS.wideWallet}>
+        <WalletCard balance={pilot.money} transactions={data.transactions} onOpenFinance={() => navigate('finance')} />
+      </div>
+      <ObjectivesCard snapshot={data.objectives} navigate={navigate} className={CELLS.objectives} />
+    </>
+  );
+}
+
+function WorkCards({ data, navigate }: CardsProps) {
+  return (
+    <>
+      <div className={CELLS.operations}>
+        <OperationsCard onOpenConsole={() => navigate('operations-center')} />
+      </div>
+      <div className={CELLS.list}>
+        <SchedulePreviewCard
+          schedule={data.schedule}
+          nextLegShown={data.nextFlight?.state === 'ready'}
+          onOpenSchedule={() => navigate('flights')}
+        />
+      </div>
+      <div className={CELLS.list}>
+        <RecentFlightsCard
+          flights={data.flights}
+          onOpenLogbook={() => navigate('logbook')}
+          onOpenFlight={(selectedFlightLogId) => navigate('logbook', { selectedFlightLogId })}
+        />
+      </div>
+      <div className={CELLS.list}>
+        <InboxCard
+          nowMs={data.nowMs}
+          onOpenInbox={() => navigate('inbox')}
+          onOpenMail={(inboxItemId) => navigate('inbox', { inboxItemId })}
+          onOpenNews={() => navigate('news')}
+        />
+      </div>
+    </>
+  );
+}
+
+function ProgressCards({ pilot, data, navigate }: CardsProps) {
+  return (
+    <>
+      <div className={CELLS.standing}>
+        <CareerCard pilot={pilot} airline={data.airline} onOpenCareer={() => navigate('career')} />
+      </div>
+      <div className={CELLS.standing}>
+        <NextMilestoneCard
+          pilot={pilot}
+          airlines={data.airlines}
+          aircraftByCode={data.aircraftByCode}
+          onOpen={navigate}
+        />
+      </div>
+      <div className={CELLS.charter}>
+        <CharterBoardCard currentLocationIcao={pilot.currentLocationIcao} onOpenCharter={() => navigate('charter')} />
+      </div>
+      <div className={CELLS.figure}>
+        <TotalHoursCard flights={data.flights} priorMinutes={pilot.priorBlockMinutes} nowMs={data.nowMs} />
+      </div>
+      <div className={CELLS.figure}>
+        <AvgLandingCard flights={data.flights} />
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useCountUp } from '#renderer/format/useCountUp.ts';
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { cx } from '#renderer/ui/cx.ts';
+import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
+import { TONE_TEXT, type Tone } from '#renderer/ui/tone.ts';
+import type { Airline } from '#shared/airlines/airline.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
+import { reputationGrade } from '#shared/pilot/reputationGrade.ts';
+import { dateLine, greetingFor } from './greeting.ts';
+
+interface DashboardHeaderProps {
+  pilot: Pilot;
+  airline: Airline | null;
+  hours: number;
+  nowMs: number;
+}
+
+export function DashboardHeader({ pilot, airline, hours, nowMs }: DashboardHeaderProps) {
+  const { currency } = useFormat();
+  const balance = useCountUp(pilot.money);
+  const standing = reputationGrade(pilot.reputation);
+  return (
+    <div className="@container">
+      <HeaderPlate
+        className="[&_h1]:text-[clamp(1.5rem,3.2cqi,2.6rem)]"
+        eyebrow="Ops console / Dashboard"
+        title={`${greetingFor(new Date(nowMs).getHours())}, ${pilot.name}`}
+        description={`${dateLine(nowMs)} · ${airline ? `Flying for ${airline.name}` : 'Flying charter'}`}
+        rightSlot={
+          <dl className="grid grid-cols-[auto_auto] gap-2 @min-[58rem]:grid-cols-[repeat(4,auto)]">
+            <HeadChip label="Balance" value={currency(Math.round(balance))} tone="braid" />
+            <HeadChip label="Hours" value={`${hours}h`} />
+            <HeadChip label="Standing" value={standing.label} tone={standing.tone} />
+            <HeadChip label="Located" value={pilot.currentLocationIcao ?? '-'} />
+          </dl>
+        }
+      />
+    </div>
+  );
+}
+
+function HeadChip({ label, value, tone }: { label: string; value: string; tone?: Tone }) {
+  return (
+    <div className="rounded-xl border bg-passport/80 px-3 py-1.5 text-center backdrop-blur-xs @6xl:px-5 @6xl:py-2.5">
+      <Eyebrow as="dt" className="text-3xs">
+        {label}
+      </Eyebrow>
+      <dd className={cx('figure text-base font-bold @6xl:text-xl', tone ? TONE_TEXT[tone] : 'text-strong')}>{value}</dd>
+    </div>
+  );
+}

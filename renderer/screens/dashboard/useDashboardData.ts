@@ -1,0 +1,49 @@
+import { useMemo } from 'react';
+import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { useLogbookList } from '#renderer/data/pilot/useLogbookList.ts';
+import { useTransactions } from '#renderer/data/pilot/useTransactions.ts';
+import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { useNow } from '#renderer/format/useNow.ts';
+import { MINUTE_MS } from '#shared/math/durations.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
+import { useSchedule } from '../schedule/useSchedule.ts';
+import { useNextFlight } from './nextFlight/useNextFlight.ts';
+import { useObjectives } from './objectives/useObjectives.ts';
+import { WALLET_ROWS } from './progress/balancePlot.ts';
+import { totalHours } from './progress/logbookFigures.ts';
+
+const CLOCK_PERIOD_MS = 5 * MINUTE_MS;
+const LEDGER_QUERY = { limit: WALLET_ROWS };
+const NONE: readonly never[] = [];
+
+export type DashboardData = ReturnType<typeof useDashboardData>;
+
+/** Everything that the page hands its cards. What has not arrived, or failed to, is empty. */
+export function useDashboardData(pilot: Pilot) {
+  const { airports, airlines, airlineById, aircraftByCode } = useWorldData();
+  const activeFlight = useActiveFlight().data;
+  const schedule = useSchedule().data;
+  const flights = useLogbookList().data ?? NONE;
+  const transactions = useTransactions(LEDGER_QUERY).data ?? NONE;
+  const objectives = useObjectives().data;
+  const nowMs = useNow(CLOCK_PERIOD_MS);
+
+  const { currentAirlineId, payLevel, priorBlockMinutes } = pilot;
+  const airline = currentAirlineId === null ? null : (airlineById.get(currentAirlineId) ?? null);
+  const nextFlight = useNextFlight({ activeFlight, schedule, currentAirline: airline, pilotLevel: payLevel, airports });
+  const hours = useMemo(() => totalHours(flights, priorBlockMinutes), [flights, priorBlockMinutes]);
+
+  return {
+    airline,
+    airlines,
+    aircraftByCode,
+    activeFlight,
+    schedule,
+    flights,
+    transactions,
+    objectives,
+    nextFlight,
+    hours,
+    nowMs,
+  };
+}

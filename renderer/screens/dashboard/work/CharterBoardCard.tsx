@@ -1,0 +1,23 @@
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { useCharterContracts } from '#renderer/screens/board/useBoard.ts';
+import { BigFigure } from '../frame/BigFigure.tsx';
+import { DashCard } from '../frame/DashCard.tsx';
+import { boardSummary } from './workFigures.ts';
+
+interface CharterBoardCardProps {
+  currentLocationIcao: string | null;
+  onOpenCharter: () => void;
+}
+
+export function CharterBoardCard({ currentLocationIcao, onOpenCharter }: CharterBoardCardProps) {
+  const { currency } = useFormat();
+  const board = useCharterContracts(false).data;
+  const { count, best, caption } = boardSummary(board?.contracts ?? [], currentLocationIcao);
+  return (
+    <DashCard marker="◇" label="Charter board" action={{ label: 'Board', onClick: onOpenCharter }}>
+      <BigFigure unit=" jobs">{count}</BigFigure>
+      <p className="text-xs text-subtle">{caption}</p>
+      {best > 0 && <p className="figure mt-auto text-mini font-semibold text-accent-bright">best {currency(best)}</p>}
+    </DashCard>
+  );
+}

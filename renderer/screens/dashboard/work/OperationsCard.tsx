@@ -1,0 +1,74 @@
+import { useOcc } from '#renderer/data/inbox/useOcc.ts';
+import { cx } from '#renderer/ui/cx.ts';
+import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
+import { TONE_TEXT, TONE_TINT, type Tone } from '#renderer/ui/tone.ts';
+import type { OccState, OccSystemTile } from '#shared/occ/occSnapshot.ts';
+import { plural } from '#shared/text/plural.ts';
+import { DashCard } from '../frame/DashCard.tsx';
+
+const STATES: Record<OccState, { label: string; note: string; tone: Tone }> = {
+  normal: { label: 'All systems normal', note: 'Nothing needs you', tone: 'success' },
+  advisory: { label: 'Advisory active', note: 'Worth a look before you go', tone: 'accent' },
+  actionRequired: { label: 'Action required', note: 'Something is waiting on a decision', tone: 'warning' },
+  critical: { label: 'Critical', note: 'Deal with this before departure', tone: 'danger' },
+  noFlight: { label: 'Standing by', note: 'No flight accepted', tone: 'neutral' },
+};
+
+const TILE_TONES: Record<OccSystemTile['status'], Tone> = {
+  normal: 'success',
+  advisory: 'accent',
+  actionRequired: 'warning',
+  unavailable: 'neutral',
+};
+
+export function OperationsCard({ onOpenConsole }: { onOpenConsole: () => void }) {
+  const snapshot = useOcc().data;
+  const { label, note, tone } = STATES[snapshot?.state ?? 'noFlight'];
+  const open = snapshot?.messages.filter(({ status }) => status === 'unread').length ?? 0;
+  return (
+    <DashCard
+      marker="◎"
+      label="Operations center"
+      action={{ label: 'Console', onClick: onOpenConsole }}
+      bodyClassName="flex-row items-center gap-6"
+    >
+      <div className="flex shrink-0 items-center gap-3 @6xl:min-w-64">
+        <span className={cx('grid size-9 place-items-center rounded-full', TONE_TINT[tone])}>
+          <StatusDot tone={tone} className="size-3" />
+        </span>
+        <div>
+          <p className="text-lg leading-tight font-bold tracking-tight text-strong">{label}</p>
+          <p className="mt-0.5 text-xs text-subtle">{open > 0 ? plural(open, 'open message') : note}</p>
+        </div>
+      </div>
+      <dl className="grid min-w-0 flex-1 grid-cols-3 gap-1.5 xl:grid-cols-6 xl:gap-2">
+        {snapshot?.systems.map((tile) => (
+          <SystemChip key={tile.id} tile={tile} />
+        ))}
+      </dl>
+    </DashCard>
+  );
+}
+
+function SystemChip({ tile }: { tile: OccSystemTile }) {
+  const tone = TILE_TONES[tile.status];
+  return (
+    <div
+      title={tile.detail}
+      className="min-w-0 rounded-lg border bg-raised/45 px-2.5 py-1 xl:rounded-xl xl:py-3.5 @6xl:px-4"
+    >
+      <Eyebrow as="dt" icon={<StatusDot tone={tone} className="size-1.5" />} className="text-3xs whitespace-nowrap">
+        {tile.label}
+      </Eyebrow>
+      <dd
+        className={cx(
+          'truncate text-xs font-semibold xl:mt-1.5 @6xl:text-note',
+          tone === 'neutral' ? 'text-faint' : TONE_TEXT[tone],
+        )}
+      >
+        {tile.detail}
+      </dd>
+    </div>
+  );
+}
