@@ -1,17 +1,23 @@
 // Installs the dependencies when they are missing or older than the lock file.
 // Plain JavaScript, because it runs on the machine's own Node before the project's is there.
-import { spawnSync } from 'node:child_process';
+import { execFileSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+
+// npm writes the lock file and its own record of an install within moments of each other, in either order.
+const SLACK_MS = 5_000;
 
 const root = new URL('..', import.meta.url);
 const changedAt = (path) => statSync(new URL(path, root), { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
-// npm writes the two files within moments of each other, in either order.
-const SLACK_MS = 5_000;
+function npm(...args) {
+  const options = { cwd: fileURLToPath(root), stdio: 'inherit' };
+  execFileSync(process.execPath, [process.env.npm_execpath, ...args, '--loglevel=error'], options);
+}
 
 if (changedAt('node_modules/.package-lock.json') + SLACK_MS < changedAt('package-lock.json')) {
   console.log('Installing dependencies…');
-  const npm = [process.env.npm_execpath, 'ci', '--include=dev', '--loglevel=error'];
-  process.exitCode = spawnSync(process.execPath, npm, { cwd: fileURLToPath(root), stdio: 'inherit' }).status ?? 1;
+  // Left to itself npm would try to compile the SQLite binding, which ships ready-made, and players have no compiler.
+  npm('ci', '--include=dev', '--ignore-scripts');
 }
+if (!changedAt('node_modules/node/bin/node') && !changedAt('node_modules/node/bin/node.exe')) npm('rebuild', 'node');
