@@ -66,4 +66,29 @@ export const VIEWS: Partial<Record<ViewId, View>> = {
     () => import('#renderer/screens/operations/OperationsCenterPage.tsx').then((m) => m.OperationsCenterPage),
     ({ navigate }) => ({ navigate }),
   ),
+  fleet: lazyView(
+    () => import('#renderer/screens/fleet/FleetPage.tsx').then((m) => m.FleetPage),
+    () => ({}),
+  ),
+  aircraft: lazyView(
+    () => import('#renderer/screens/aircraft/AircraftPage.tsx').then((m) => m.AircraftPage),
+    ({ payload }) => ({ initialAircraftCode: payload.selectedAircraftCode }),
+  ),
+  career: lazyView(
+    () => import('#renderer/screens/career/CareerPage.tsx').then((m) => m.CareerPage),
+    ({ pilot, navigate, payload }) => ({
+      pilot,
+      navigate,
+      initialTab: payload.careerTab,
+      initialSpecialRouteId: payload.specialRouteId,
+    }),
+  ),
+  finance: lazyView(
+    () => import('#renderer/screens/finance/FinancePage.tsx').then((m) => m.FinancePage),
+    () => ({}),
+  ),
+  settings: lazyView(
+    () => import('#renderer/screens/settings/SettingsPage.tsx').then((m) => m.SettingsPage),
+    ({ navigate, payload }) => ({ initialTab: payload.settingsTab, onOpenCareers: () => navigate('careers') }),
+  ),
 };

@@ -1,4 +1,5 @@
 import { commitScope } from '#main/store/commitScope.ts';
+import { hasExpired, isAnswered, isLink } from '#shared/inbox/answering.ts';
 import type { InboxAction, InboxActOptions, InboxActResult, InboxEffect } from '#shared/inbox/inboxAction.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import type { Mailroom } from '../delivery/Mailroom.ts';
@@ -32,14 +33,9 @@ export function answerItem(mailroom: Mailroom, itemId: string, actionId: string,
   return { result: navigationAfter(action), effects };
 }
 
-/** A link stays usable whatever becomes of its item. */
-function isLink({ kind }: InboxAction): boolean {
-  return kind === 'deeplink' || kind === 'external';
-}
-
-function assertAnswerable({ status, expiresAt }: InboxItem, now: number): void {
-  if (status === 'actioned' || status === 'archived') throw new Error('This has already been answered.');
-  if (status === 'expired' || (expiresAt !== null && expiresAt <= now)) throw new Error('This has expired.');
+function assertAnswerable(item: InboxItem, now: number): void {
+  if (isAnswered(item)) throw new Error('This has already been answered.');
+  if (hasExpired(item, now)) throw new Error('This has expired.');
 }
 
 function recordAnswer({ repos, now }: Mailroom, { id }: InboxItem, action: InboxAction): void {

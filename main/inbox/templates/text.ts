@@ -1,3 +1,4 @@
+import { RECEIVE_ACTION_ID } from '#shared/inbox/answering.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
@@ -33,7 +34,7 @@ export function money(amount: number): string {
 /** The reading pane knows this action by its id, and shows "Reward received." once it is taken. */
 export function receiveMoneyAction(bonus: number, description: string): InboxAction {
   return {
-    id: 'receive',
+    id: RECEIVE_ACTION_ID,
     label: `Receive ${money(bonus)}`,
     kind: 'effect',
     effects: [{ type: 'money', amount: bonus, category: 'bonus', description }],

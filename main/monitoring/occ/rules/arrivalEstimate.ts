@@ -1,6 +1,7 @@
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
 import { round, roundToStep } from '#shared/math/rounding.ts';
+import { plural } from '#shared/text/plural.ts';
 import type { OccInput } from '../occInput.ts';
 import { OPEN_LIVE_FLIGHT, type Rule } from './rule.ts';
 
@@ -26,7 +27,7 @@ export const arrivalEstimateMessages: Rule = (input, flight) => {
       desk: 'Network Control',
       slug: 'late-arrival',
       severity: 'advisory',
-      title: `Running ${minutesLate} minutes behind`,
+      title: `Running ${plural(minutesLate, 'minute')} behind`,
       body: recoveryAdvice(flight.cruiseCostIndex, neededMs, leftMs),
       action: OPEN_LIVE_FLIGHT,
     },

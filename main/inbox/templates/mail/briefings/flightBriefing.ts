@@ -54,7 +54,7 @@ function release(meta: Briefing, details: BriefingDetails | null): string {
 function blockFigures({ distanceNm, blockTime, depTimeZ, arrTimeZ }: BriefingDetails): string {
   return sentences(
     Number.isFinite(distanceNm) &&
-      `Block distance is ${grouped(distanceNm)} nm${blockTime ? `, planned at ${blockTime}` : ''}.`,
+      `Block distance is ${grouped(distanceNm)} NM${blockTime ? `, planned at ${blockTime}` : ''}.`,
     depTimeZ && arrTimeZ && `Off blocks at ${depTimeZ}, on blocks at ${arrTimeZ}.`,
   );
 }

@@ -23,7 +23,7 @@ export const mailSimBriefBriefing = mailTemplate({
       body: paragraphs(
         sentences(
           `Your plan for the ${meta.aircraftCode ?? 'aircraft'} is filed and loaded against the flight.`,
-          ofp && 'The main figures are set out below.',
+          ofp && 'The main figures are enclosed.',
           notes.length > 0 && `${sentenceCase(joinWithAnd(notes))}.`,
         ),
         ofp?.pdfUrl

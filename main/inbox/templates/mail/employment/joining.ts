@@ -16,7 +16,7 @@ export const mailContractSigned = mailTemplate({
       senderDept: 'crew',
       senderOrg: `${airline} People & Culture`,
       subject: `Your employment contract with ${airline}`,
-      body: `${greet(ctx)}Welcome to ${airline}. Your contract has been countersigned and is active from today, and Crew Planning hold a copy on file. If you need a type rating for our fleet, Flight Training will write to you about it separately. Rostering starts as soon as you hold one.`,
+      body: `${greet(ctx)}Welcome to ${airline}. Your contract has been countersigned and is active from today, and Crew Planning holds a copy on file. If you need a type rating for our fleet, Flight Training will write to you about it separately. Rostering starts as soon as you hold one.`,
       signOff: 'neutral',
       actions: [
         linkAction('view', 'View contract', 'contracts'),
@@ -46,7 +46,7 @@ export const mailAirlineRatingChoice = mailTemplate({
           'Welcome from all of us in the training building. Your contract includes an initial type rating at our expense. Tell us which fleet you would like to be trained onto and we will book the course.',
           `On your licence and hours, ${single ? 'one fleet is' : `${choices.length} of our fleets are`} open to you. The course fee is covered ${single ? 'in full' : 'whichever you choose'}. What you owe us is the check ride, which you fly and an examiner marks; pass it and the rating is issued at the gate.`,
           lines(...choices.map(({ label, fleetTypes }) => `  ${withAside(label, fleetTypes.join(', '))}`)),
-          'Crew Planning roster nobody until the rating is on the licence, so the sooner you pick, the sooner you fly. Choose below to open the booking.',
+          'Crew Planning rosters nobody until the rating is on the licence, so the sooner you pick, the sooner you fly. Choose below to open the booking.',
         ),
       signOff: 'neutral',
       actions: choices.map(({ groupKey, label }) =>

@@ -23,7 +23,7 @@ export const mailSchedule = mailTemplate({
       senderOrg: sentences(airline, 'Crew Planning'),
       subject: `Your new schedule: ${plural(legs.length, 'leg')} on ${aircraft}`,
       body: paragraphs(
-        `Your next rotation is posted on ${withAside(aircraft, meta.registration)}. It runs ${plural(legs.length, 'leg')} for ${grouped(totalNm)} NM total, touching ${plural(airports, 'airport')}, and the full block is laid out below.`,
+        `Your next rotation is posted on ${withAside(aircraft, meta.registration)}. It runs ${plural(legs.length, 'leg')} for ${grouped(totalNm)} NM total, touching ${plural(airports, 'airport')}, and the full block is enclosed.`,
         sentences(
           longest &&
             `Longest sector is ${place(longest.depCity, longest.dep)} to ${place(longest.arrCity, longest.arr)} at ${grouped(longest.distanceNm)} NM.`,

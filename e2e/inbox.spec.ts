@@ -1,0 +1,129 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import type { ViewId } from '#shared/navigation.ts';
+import { acceptCharter } from './support/acceptCharter.ts';
+import { startCareer } from './support/startCareer.ts';
+import { type App, expect, test } from './support/test.ts';
+
+function sidebarEntry(page: Page, view: ViewId) {
+  return page.locator(`[data-tour="nav-${view}"]`);
+}
+
+async function expectAccessible(page: Page): Promise<void> {
+  const audit = await new AxeBuilder({ page }).include('main').withTags(['wcag2a', 'wcag2aa']).analyze();
+  expect(audit.violations).toEqual([]);
+}
+
+/** Adds these templates' items to what a new career is sent, which is marked read. The last one is the newest. */
+async function deliver(app: App, templateIds: string[]): Promise<void> {
+  await app.call(async (api, ids) => {
+    await api.inbox.sync();
+    await api.inbox.debugFirePending();
+    await api.inbox.markReadMany((await api.inbox.list()).map(({ id }) => id));
+    for (const id of ids) await api.inbox.debugSpawn(id);
+  }, templateIds);
+  await app.reload();
+}
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+test('a pilot claims a bonus, sorts the mail and takes an offered job', async ({ app, page }) => {
+  await app.launch({ development: true });
+  await startCareer(app);
+  await acceptCharter(app);
+  await deliver(app, ['mail-offer-special', 'mail-aircraft-sold', 'mail-fanmail', 'mail-milestone']);
+  const inbox = sidebarEntry(page, 'inbox');
+  const rows = page.getByRole('region', { name: 'Messages' }).getByRole('listitem');
+  const pane = page.getByRole('region', { name: 'Open message' });
+  const balance = () => app.call(async (api) => (await api.pilot.get())?.money ?? 0);
+
+  await test.step('the first mail opens, and its reward is paid once', async () => {
+    await expect(inbox).toHaveText('Inbox4');
+    const before = await balance();
+    await inbox.click();
+    await expect(inbox).toHaveText('Inbox3');
+    await expectAccessible(page);
+    await pane.getByRole('button', { name: 'Receive $5,000' }).click();
+    await expect(pane.getByText('Reward received.')).toBeVisible();
+    await expect(pane.getByRole('button', { name: /Receive/ })).toHaveCount(0);
+    await expect(page.getByText(`$${(before + 5_000).toLocaleString('en-US')}`).first()).toBeVisible();
+  });
+
+  await test.step('an unread mail is filed, restored, pinned and deleted', async () => {
+    const sale = rows.filter({ hasText: 'Sale complete' });
+    await sale.getByRole('button', { name: 'File under Archive' }).click();
+    await expect(sale).toHaveCount(0);
+    await expect(inbox).toHaveText('Inbox2');
+    const folders = page.getByRole('group', { name: 'Folder' });
+    await folders.getByRole('button', { name: 'Archive' }).click();
+    await sale.getByRole('button', { name: 'Restore to inbox' }).click();
+    await expect(page.getByText('Nothing filed')).toBeVisible();
+    await folders.getByRole('button', { name: 'Inbox' }).click();
+    await sale.getByRole('button', { name: 'Pin', exact: true }).click();
+    await expect(rows.first()).toContainText('Sale complete');
+    await sale.getByRole('button', { name: 'Delete' }).click();
+    await expect(sale).toHaveCount(0);
+  });
+
+  await test.step('the unread filter opens one mail and leaves the rest unread', async () => {
+    await page.getByRole('button', { name: 'Unread', exact: true }).click();
+    await expect(inbox).toHaveText('Inbox1');
+    await expect(rows).toHaveCount(2);
+    await page.getByRole('button', { name: 'Needs a decision' }).click();
+    await expect(rows).toHaveCount(1);
+    await expect(inbox).toHaveText('Inbox');
+  });
+
+  await test.step('the job displaces the briefed flight only with consent', async () => {
+    const heldContract = () => app.call(async (api) => (await api.activeFlight.get())?.contractId);
+    const charter = await heldContract();
+    await expect(pane.getByRole('region', { name: 'Special charter' })).toBeVisible();
+    await pane.getByRole('button', { name: 'Accept the job' }).click();
+    await page.getByRole('button', { name: 'Keep my flight' }).click();
+    expect(await heldContract()).toBe(charter);
+    await pane.getByRole('button', { name: 'Accept the job' }).click();
+    await page.getByRole('button', { name: 'Hand back and accept' }).click();
+    await expect(sidebarEntry(page, 'live-flight')).toHaveAttribute('aria-current', 'page');
+    expect(await heldContract()).toMatch(/^SPC-/);
+    await expect(inbox).toHaveText(/Inbox\d/);
+  });
+});
+
+test('a pilot reads the paper and answers the operations centre', async ({ app, page }) => {
+  await app.launch({ development: true });
+  await startCareer(app);
+  const operations = sidebarEntry(page, 'operations-center');
+  await operations.click();
+  await expect(page.getByText('No flight on watch')).toBeVisible();
+  const flight = await acceptCharter(app);
+  await deliver(app, ['news-market', 'news-recruiting', 'news-rank-captain']);
+
+  await test.step('opening the paper reads every story', async () => {
+    const news = sidebarEntry(page, 'news');
+    await expect(news).toHaveText('News3');
+    await news.click();
+    await expect(page.getByRole('region', { name: 'Front page' })).toContainText('earns the rank of Captain');
+    await expect(page.getByRole('region', { name: 'Recruiting' })).toContainText('recruitment window');
+    await expect(news).toHaveText('News');
+    await expect(page.getByText('3 new')).toBeVisible();
+    await expectAccessible(page);
+  });
+
+  await test.step('a message opens the plan and is acknowledged', async () => {
+    await operations.click();
+    await expect(page.getByRole('region', { name: 'Flight strip' })).toContainText(flight.callsign);
+    await expect(page.getByRole('status', { name: 'Console state' })).toHaveText('Action required');
+    await expectAccessible(page);
+    const messages = page.getByRole('list', { name: 'Messages' }).getByRole('listitem');
+    const open = await messages.count();
+    await expect(operations).toHaveText(`Operations Center${open}`);
+
+    const noPlan = messages.filter({ hasText: 'No flight plan on file' });
+    await noPlan.getByRole('button', { name: 'Open briefing' }).click();
+    await expect(page.getByRole('dialog', { name: `Flight briefing ${flight.callsign}` })).toBeVisible();
+    await page.keyboard.press('Escape');
+    await noPlan.getByRole('button', { name: 'Acknowledge' }).click();
+    await expect(noPlan).toContainText('Acknowledged');
+    await expect(operations).toHaveText(`Operations Center${open - 1}`);
+  });
+});

@@ -1,0 +1,52 @@
+import type { SpecialImageKind } from '#renderer/ui/art/specialScenes.ts';
+import { OFFER_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
+import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
+import type {
+  BriefingCrewEntry,
+  BriefingDetails,
+  FiledPlan,
+  GeneratedOffer,
+  ScheduleMailLeg,
+} from '#shared/inbox/attachments.ts';
+import type { InboxItem } from '#shared/inbox/inboxItem.ts';
+
+export interface Attachments {
+  details: BriefingDetails | null;
+  plan: FiledPlan | null;
+  crew: BriefingCrewEntry[];
+  legs: ScheduleMailLeg[];
+  job: GeneratedOffer | null;
+  picture: { routeId: string; kind: SpecialImageKind } | null;
+}
+
+const PICTURE_KINDS: Record<string, SpecialImageKind> = {
+  [OFFER_TEMPLATE_ID.special]: 'request',
+  'mail-special-thanks': 'thanks',
+};
+
+/** Stored meta is free-form and outlives the version that wrote it, so a record is known by the keys it holds. */
+function holds<T>(value: unknown, ...keys: (keyof T & string)[]): value is T {
+  return typeof value === 'object' && value !== null && keys.every((key) => Boolean(Reflect.get(value, key)));
+}
+
+function entries<T>(list: unknown, ...keys: (keyof T & string)[]): T[] {
+  return Array.isArray(list) ? list.filter((entry) => holds<T>(entry, ...keys)) : [];
+}
+
+function readPicture({ templateId, meta: { contractId } }: InboxItem): Attachments['picture'] {
+  const kind = PICTURE_KINDS[templateId];
+  const route = typeof contractId === 'string' ? specialRouteFromContractId(contractId) : null;
+  return kind && route ? { routeId: route.id, kind } : null;
+}
+
+export function readAttachments(item: InboxItem): Attachments {
+  const { meta } = item;
+  return {
+    details: holds<BriefingDetails>(meta.details, 'depIcao', 'arrIcao') ? meta.details : null,
+    plan: holds<FiledPlan>(meta.ofp, 'depIcao', 'arrIcao') ? meta.ofp : null,
+    crew: entries<BriefingCrewEntry>(meta.crew, 'name', 'role', 'portrait'),
+    legs: entries<ScheduleMailLeg>(meta.legs, 'fl', 'dep', 'arr'),
+    job: holds<GeneratedOffer>(meta, 'offer', 'display') ? meta : null,
+    picture: readPicture(item),
+  };
+}

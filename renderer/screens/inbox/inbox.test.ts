@@ -1,0 +1,82 @@
+import { describe, expect, it } from 'vitest';
+import type { InboxAction } from '#shared/inbox/inboxAction.ts';
+import type { InboxItem } from '#shared/inbox/inboxItem.ts';
+import { sampleItem } from '#shared/inbox/testing/sampleItem.ts';
+import { readAttachments } from './attachments/readAttachments.ts';
+import { senderOptions, unfiltered, viewFolder } from './mailFilter.ts';
+import { availableActions, needsDecision, outcomeOf } from './mailStanding.ts';
+
+const NOW = 1_000;
+const RECEIVE: InboxAction = { id: 'receive', label: 'Receive $500', kind: 'effect' };
+const DECLINE: InboxAction = { id: 'decline', label: 'Decline', kind: 'dismiss' };
+const LOGBOOK: InboxAction = { id: 'view', label: 'Open logbook', kind: 'deeplink', deeplink: { view: 'logbook' } };
+const SIGN: InboxAction = {
+  id: 'sign',
+  label: 'Sign',
+  kind: 'deeplink',
+  deeplink: { view: 'contracts', payload: { signAirlineId: 7 } },
+};
+
+describe('where a mail stands', () => {
+  it.each<[string, Partial<InboxItem>, boolean, string[], string | undefined]>([
+    ['links alone', { actions: [LOGBOOK], status: 'expired' }, false, ['view'], undefined],
+    ['an open reward', { actions: [RECEIVE, LOGBOOK] }, true, ['receive', 'view'], undefined],
+    [
+      'a claimed reward, long after',
+      { actions: [RECEIVE, LOGBOOK], status: 'actioned', responseChosen: 'receive', expiresAt: 1 },
+      false,
+      ['view'],
+      'Reward received.',
+    ],
+    ['expired before the sweep', { actions: [RECEIVE], expiresAt: NOW }, false, [], 'This expired unanswered.'],
+    ['a contract on offer', { actions: [SIGN, DECLINE] }, true, ['sign', 'decline'], undefined],
+    [
+      'a declined contract',
+      { actions: [SIGN, DECLINE], status: 'archived', responseChosen: 'decline' },
+      false,
+      [],
+      'You answered: Decline',
+    ],
+    ['a withdrawn contract', { actions: [SIGN], status: 'archived' }, false, [], 'This offer is closed.'],
+  ])('%s', (_name, fields, undecided, actionIds, outcome) => {
+    const item = sampleItem(fields);
+    expect(needsDecision(item, NOW)).toBe(undecided);
+    expect(availableActions(item, NOW).map(({ id }) => id)).toEqual(actionIds);
+    expect(outcomeOf(item, NOW)?.text).toBe(outcome);
+  });
+});
+
+describe('a folder', () => {
+  const items = [
+    sampleItem({ id: 'a', status: 'read', senderOrg: 'Dispatch' }),
+    sampleItem({ id: 'b', status: 'read', sender: 'Ada' }),
+    sampleItem({ id: 'c', senderOrg: 'Dispatch' }),
+  ];
+
+  it('keeps the open mail listed once it is read, instead of opening the next unread one', () => {
+    const { shown, open } = viewFolder(items, { ...unfiltered('inbox'), unread: true }, { id: 'b', index: 0 }, NOW);
+    expect([shown.map(({ id }) => id), open?.id]).toEqual([['b', 'c'], 'b']);
+  });
+
+  it('opens the neighbour of a mail that has gone', () => {
+    const opened = (index: number) => viewFolder(items, unfiltered('inbox'), { id: 'gone', index }, NOW).open?.id;
+    expect([opened(1), opened(3)]).toEqual(['b', 'c']);
+  });
+
+  it('offers each sender once, the chosen one included', () => {
+    expect(senderOptions(items, 'Bank').map(({ label }) => label)).toEqual(['All senders', 'Ada', 'Bank', 'Dispatch']);
+  });
+});
+
+it('draws only the enclosures that are whole', () => {
+  const leg = { fl: 'KL1', dep: 'AMS', arr: 'LHR' };
+  const meta = { details: { depIcao: 'EHAM' }, ofp: 'x', crew: [null, { name: 'Ada' }], legs: [leg, {}], offer: {} };
+  expect(readAttachments(sampleItem({ meta }))).toEqual({
+    details: null,
+    plan: null,
+    crew: [],
+    legs: [leg],
+    job: null,
+    picture: null,
+  });
+});

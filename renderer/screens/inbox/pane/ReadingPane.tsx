@@ -1,0 +1,30 @@
+import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import { Card } from '#renderer/ui/page/Card.tsx';
+import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
+import type { InboxItem } from '#shared/inbox/inboxItem.ts';
+import { MailAttachments } from '../attachments/MailAttachments.tsx';
+import { readAttachments } from '../attachments/readAttachments.ts';
+import { LetterHead } from './LetterHead.tsx';
+import { MailActions } from './MailActions.tsx';
+
+export function ReadingPane({ item, now, navigate }: { item: InboxItem; now: number; navigate: Navigate }) {
+  return (
+    <Card
+      padding="none"
+      aria-label="Open message"
+      data-tour="inbox-reading"
+      className="@container flex min-h-0 flex-col overflow-hidden"
+    >
+      <ScrollArea label="Letter" className="flex-1 rounded-t-2xl">
+        <LetterHead item={item} now={now} />
+        <div className="grid animate-fade-in items-start gap-x-10 gap-y-6 p-5 @2xl:px-8 @2xl:py-7 @5xl:grid-cols-[minmax(0,1fr)_auto]">
+          <p className="max-w-[68ch] text-sm leading-relaxed wrap-break-word whitespace-pre-wrap @2xl:text-lead @2xl:leading-relaxed">
+            {item.body}
+          </p>
+          <MailAttachments attachments={readAttachments(item)} className="max-w-2xl @5xl:w-116" />
+        </div>
+      </ScrollArea>
+      <MailActions item={item} now={now} navigate={navigate} />
+    </Card>
+  );
+}
