@@ -1,0 +1,167 @@
+import type { Page } from '@playwright/test';
+import { startCareer } from './support/startCareer.ts';
+import { expect, test } from './support/test.ts';
+
+const buttonsOf = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test('a pilot finds an airline, signs, moves base, weighs a switch and resigns', async ({ app, page }) => {
+  const button = buttonsOf(page);
+  const agreement = page.getByRole('dialog', { name: 'Employment Agreement' });
+  const offers = page.getByRole('list', { name: 'Open offers' });
+  const board = page.getByRole('list', { name: 'Available airlines' });
+  const letter = page.getByLabel('Open message');
+  const pilot = () => app.call((api) => api.pilot.get());
+  const openOfferOf = async (name: string) => {
+    await page.getByPlaceholder('Search airlines…').fill(name);
+    await board.getByRole('button', { name, exact: true }).click();
+    await button(new RegExp(`^Apply.* ${name}`)).click();
+    await expect(letter).toContainText(`Your application to ${name}`);
+    await letter.getByRole('button', { name: 'Review & sign contract' }).click();
+  };
+
+  await app.launch({ development: true });
+  await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
+  await app.call((api) => api.pilot.adjustXp(100_000));
+  await app.reload();
+  await button('Contracts').click();
+
+  await test.step('the filters narrow the board and outlast a reload', async () => {
+    await button('Fleet type').click();
+    await page.keyboard.type('b738');
+    await page.getByRole('option', { name: /^B738/ }).click();
+    await page.getByPlaceholder('Search airlines…').fill('easyJet');
+    await expect(page.getByText('No matches')).toBeVisible();
+    await app.reload();
+    await button('Contracts').click();
+    await button('B738').click();
+    await page.getByRole('option', { name: 'Any fleet type' }).click();
+  });
+
+  await test.step('a refusal shows in the open contract, and a signature takes the chosen base', async () => {
+    await openOfferOf('Transavia');
+    await expect(button('SIGN CONTRACT')).toBeDisabled();
+    await agreement.getByLabel('Home base').selectOption('EHRD');
+    await agreement.getByRole('checkbox').check();
+    await app.call((api) => api.pilot.adjustReputation(-100));
+    await button('SIGN CONTRACT').click();
+    await expect(agreement.getByRole('alert')).toContainText('Transavia has not made you an offer.');
+    await app.call((api) => api.pilot.adjustReputation(80));
+    await button('SIGN CONTRACT').click();
+    await expect(page.getByText('EMPLOYMENT PASS')).toBeVisible();
+    await expect(offers).toBeHidden();
+    expect(await pilot()).toMatchObject({ airlineBaseIcao: 'EHRD' });
+  });
+
+  await test.step('a leg is held', async () => {
+    await button('Airline schedule').click();
+    await button('Begin flight →').click();
+    await expect(button('Begin flight →')).toBeHidden();
+    await expect.poll(() => app.call((api) => api.activeFlight.get())).not.toBeNull();
+    await button('Contracts').click();
+  });
+
+  await test.step('another airline’s contract warns of the leg that it would cancel', async () => {
+    await openOfferOf('easyJet');
+    await expect(agreement).toContainText('You’re currently employed at Transavia.');
+    await expect(agreement).toContainText('Active flight will be cancelled');
+    await button('DECLINE').click();
+  });
+
+  await test.step('the contract in force names a base that is no hub', async () => {
+    await button('View details →').click();
+    await button('CHANGE').click();
+    await expect(button('Confirm new hub')).toBeDisabled();
+    await page.getByPlaceholder('Search by city').fill('EHGG');
+    await button(/^EHGG/).click();
+    await expect(page.getByText("That airport isn't one of Transavia's hubs.")).toBeVisible();
+    await button('Confirm new hub').click();
+    await expect(agreement).toContainText('TRA · Flight Operations · EHGG');
+  });
+
+  await test.step('resigning charges what it quotes', async () => {
+    const before = await pilot();
+    await button('TERMINATE').click();
+    await expect(page.getByRole('dialog', { name: 'Leave Transavia?' })).toContainText('costs 8 reputation');
+    const quoted = Number((await button(/^Resign · /).innerText()).replace(/\D/g, ''));
+    await button(/^Resign · /).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(await pilot()).toMatchObject({
+      currentAirlineId: null,
+      money: Number(before?.money) - quoted,
+      reputation: 64,
+    });
+  });
+
+  await test.step('an airline that owes a rating writes about it at once', async () => {
+    await offers
+      .getByRole('listitem')
+      .filter({ hasText: 'easyJet' })
+      .getByRole('button', { name: 'View contract' })
+      .click();
+    await agreement.getByRole('checkbox').check();
+    await button('SIGN CONTRACT').click();
+    await expect(letter).toContainText('Type rating course: your fleet assignment');
+  });
+});
+
+test('a pilot files a route for a large carrier and looks up one of its hubs', async ({ app, page }) => {
+  const button = buttonsOf(page);
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const arcs = page.getByRole('region', { name: 'Route network' }).locator('path[fill="none"]');
+  const openAirlines = async () => {
+    await button('World').click();
+    await button('Airlines').click();
+  };
+
+  await app.launch();
+  await startCareer(app);
+  await page.evaluate(`localStorage.setItem('airlines-explorer:state-v1', '{"typeFilter":"cargo","sortKey":"age"}')`);
+  await openAirlines();
+  await page.getByPlaceholder('Search ICAO, name').fill('american air');
+  await button(/American Airlines/).click();
+  await expect.poll(() => arcs.count()).toBeGreaterThan(100);
+  const published = await arcs.count();
+
+  await test.step('the form checks a route, the main process checks it again, and the map draws it', async () => {
+    await button('File a route').click();
+    await button('File route').click();
+    await expect(page.getByText('Pick a departure airport.')).toBeVisible();
+    await field('Flight number').fill('aa9001');
+    await field('From').fill('kdfw');
+    await field('To').fill('ehte');
+    await button('File route').click();
+    await expect(page.getByText("EHTE has no IATA code, so it can't be scheduled.")).toBeVisible();
+    await field('To').fill('groningen');
+    await page.getByRole('option', { name: /^EHGG/ }).click();
+    await button('File route').click();
+    await expect(page.getByRole('list', { name: 'Your routes' })).toContainText('AA9001KDFW → EHGGNo filed times');
+    await expect(arcs).toHaveCount(published + 1);
+  });
+
+  await test.step('a hub opens its sheet, and the search finds another', async () => {
+    await button(/^KDFW/).click();
+    await expect(page.getByRole('heading', { name: 'KDFW' })).toBeVisible();
+    await page.getByPlaceholder('Search ICAO, city').fill('schiphol');
+    await button(/^EHAM/).click();
+    await expect(page.getByRole('img', { name: 'Runway layout diagram' })).toContainText('18R');
+    await expect(page.getByRole('row', { name: /18R \/ 36L/ })).toContainText('Open');
+    await expect(page.getByText(/^1[1-3]\d\.\d{3}$/).first()).toBeVisible();
+  });
+
+  await test.step('the explorer returns to its airline, whose route can be withdrawn', async () => {
+    await openAirlines();
+    await button('Remove AA9001').click();
+    await expect(page.getByText('None filed')).toBeVisible();
+    await expect(arcs).toHaveCount(published);
+  });
+
+  await test.step('the palette selects an airline both in the open explorer and on the way in', async () => {
+    for (const name of ['Transavia', 'Finnair']) {
+      await page.keyboard.press('Control+k');
+      await page.keyboard.type(name);
+      await page.getByRole('option', { name }).first().click();
+      await expect(page.getByRole('heading', { name })).toBeVisible();
+      await button('Contracts').click();
+    }
+  });
+});
