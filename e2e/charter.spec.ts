@@ -80,7 +80,8 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
   await app.launch({ development: true });
   await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
   await setMoney(500_000_000);
-  await app.call((api) => api.aircraftShop.buyNew({ aircraftCode: 'B738', registration: 'PH-OWN' }));
+  const bought = await app.call((api) => api.aircraftShop.buyNew({ aircraftCode: 'B738', registration: 'PH-OWN' }));
+  const stand = bought.owned.locationIcao;
   await setMoney(1);
   await page
     .getByRole('navigation')
@@ -89,12 +90,12 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
   await button('Own aircraft').click();
   await button('Flyable only').click();
 
-  const awayFromHome = page.getByRole('listitem').filter({ hasText: /\+[\d,]+ NM/ });
-  await awayFromHome.first().getByRole('button', { name: / to / }).press('Enter');
+  const elsewhere = page.getByRole('listitem').filter({ hasText: /\+[\d,]+ NM/, hasNotText: stand });
+  await elsewhere.first().getByRole('button', { name: / to / }).press('Enter');
   await expect(button('Pick an aircraft')).toBeDisabled();
   await button(/^PH-OWN/).click();
   await button('Accept Flight').click();
-  await expect(dialog).toContainText('PH-OWN is parked at EHAM');
+  await expect(dialog).toContainText(`PH-OWN is parked at ${stand}`);
   await expect(dialog).toContainText('Insufficient funds. You only have $1.');
   await expect(button('Position & Accept')).toBeDisabled();
 

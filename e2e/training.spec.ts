@@ -10,7 +10,7 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const briefing = page.getByRole('dialog', { name: 'Twin piston class rating' });
   const result = page.getByRole('dialog', { name: 'Check ride result' });
-  const course = page.getByRole('listitem').filter({ hasText: 'Twin piston class rating' });
+  const course = page.getByRole('main').getByRole('listitem').filter({ hasText: 'Twin piston class rating' });
   const openTraining = () =>
     page
       .getByRole('navigation')

@@ -76,7 +76,7 @@ export class App {
 export const test = base.extend<{ app: App; simulator: Simulator }>({
   app: async ({ page }, use, info) => {
     const uncaught: string[] = [];
-    page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
+    page.on('pageerror', (error) => uncaught.push(error.stack || error.message));
     page.on('dialog', (question) => question.accept());
     const app = new App(page);
     await use(app);

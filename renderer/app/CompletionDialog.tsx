@@ -1,11 +1,9 @@
 import { FlightCompleteModal } from '#renderer/screens/debrief/FlightCompleteModal.tsx';
 import { CheckrideResultModal } from '#renderer/screens/training/result/CheckrideResultModal.tsx';
-import type { Navigate } from './routing/navigation.ts';
-import { useFlightCompletion } from './useFlightCompletion.ts';
+import type { FlightCompletionState } from './useFlightCompletion.ts';
 
 /** Opens over whichever page is shown when a flight completes. */
-export function CompletionDialog({ navigate }: { navigate: Navigate }) {
-  const { completion, onClose, onOpenLogbook, onBackToTraining } = useFlightCompletion(navigate);
+export function CompletionDialog({ completion, onClose, onOpenLogbook, onBackToTraining }: FlightCompletionState) {
   if (!completion) return null;
   if (completion.checkride) {
     return (

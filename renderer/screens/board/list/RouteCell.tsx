@@ -4,6 +4,9 @@ import type { JobTerms } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { CodeLink } from './CodeLink.tsx';
 
+/** Small enough for two to share a third line of a row. */
+const HINT = 'h-4 gap-0.5 px-1.5 text-3xs tracking-normal normal-case [&_svg]:size-2.5';
+
 export interface RouteCellProps {
   contract: Pick<JobTerms, 'departureIcao' | 'arrivalIcao'>;
   departure: Airport | null;
@@ -27,7 +30,7 @@ export function RouteCell({
 }: RouteCellProps) {
   const ferryNm = ferryFromCurrentNm ?? 0;
   return (
-    <div className="flex min-w-0 flex-wrap items-center gap-x-2 gap-y-1">
+    <div className="flex min-w-0 flex-wrap items-center gap-x-2 gap-y-0.5">
       <div className="relative flex items-center gap-1">
         {pinned && (
           <Bookmark
@@ -41,14 +44,14 @@ export function RouteCell({
         <ArrowRight size={14} className="shrink-0 text-faint" />
         <Endpoint icao={contract.arrivalIcao} airport={arrival} onClick={onAirportClick} />
       </div>
-      <div className="flex min-w-0 gap-1.5 overflow-hidden empty:hidden">
+      <div className="flex min-w-0 gap-1 overflow-hidden empty:hidden">
         {continuesFromIcao && (
-          <Chip tone="success" icon={<CornerDownRight />} className="tracking-normal normal-case">
+          <Chip tone="success" icon={<CornerDownRight />} className={HINT}>
             Chains from {continuesFromIcao}
           </Chip>
         )}
         {ferryNm > 0 && (
-          <Chip tone="warning" className="tracking-normal">
+          <Chip tone="warning" className={HINT}>
             +{ferryNm.toLocaleString('en-US')} NM
           </Chip>
         )}
@@ -65,9 +68,9 @@ interface EndpointProps {
 
 function Endpoint({ icao, airport, onClick }: EndpointProps) {
   return (
-    <div className="flex w-26 flex-col items-center @max-[60rem]:w-20">
-      <CodeLink code={icao} onClick={onClick} className="text-lead" />
-      {airport?.city && <span className="max-w-full truncate text-mini text-subtle">{airport.city}</span>}
+    <div className="flex w-20 flex-col items-center">
+      <CodeLink code={icao} onClick={onClick} className="text-lead leading-4.5" />
+      {airport?.city && <span className="max-w-full truncate text-mini leading-3.5 text-subtle">{airport.city}</span>}
     </div>
   );
 }

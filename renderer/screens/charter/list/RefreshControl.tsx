@@ -41,7 +41,12 @@ export function RefreshControl({ lastGeneratedAt, refreshes, refreshing, onRefre
           )}
         </>
       )}
-      {untilReset > 0 && <span>· Resets {formatRelativeFuture(untilReset)}</span>}
+      {untilReset > 0 && (
+        <>
+          <span aria-hidden>·</span>
+          <span>Resets {formatRelativeFuture(untilReset)}</span>
+        </>
+      )}
       <Button
         size="sm"
         icon={<RefreshCw className={cx(refreshing && 'animate-spin')} />}

@@ -118,7 +118,7 @@ function RowAction({ entry, pilot, onBook }: Pick<RatingRowProps, 'entry' | 'pil
     <Chip
       tone={held ? 'success' : 'neutral'}
       icon={!held && <Lock />}
-      className="h-9 justify-center gap-1.5 rounded-control"
+      className="h-9 justify-center gap-1.5 rounded-control border bg-surface"
     >
       {held ? 'Rated' : 'Locked'}
     </Chip>
