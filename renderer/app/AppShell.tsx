@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { shellApi } from '#renderer/data/clients.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { usePush } from '#renderer/data/usePush.ts';
+import { LevelUpWatcher } from '#renderer/screens/career/levelUp/LevelUpWatcher.tsx';
 import { CareersHint } from '#renderer/screens/careers/hint/CareersHint.tsx';
 import { TutorialOverlay } from '#renderer/screens/tour/overlay/TutorialOverlay.tsx';
 import { TutorialProvider } from '#renderer/screens/tour/TutorialProvider.tsx';
+import { MandatoryUpdateGate } from '#renderer/screens/updates/MandatoryUpdateGate.tsx';
 import type { ViewId } from '#shared/navigation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { CompletionDialog } from './CompletionDialog.tsx';
@@ -14,6 +16,7 @@ import { useNavigationState } from './routing/navigation.ts';
 import { PageArea } from './routing/PageArea.tsx';
 import { Sidebar } from './sidebar/Sidebar.tsx';
 import { ToastStack } from './toasts/ToastStack.tsx';
+import { useFlightCompletion } from './useFlightCompletion.ts';
 import { useInboxSync } from './useInboxSync.ts';
 import { useLeavePageQuestion } from './useLeavePageQuestion.ts';
 import { useTutorialInputs } from './useTutorialInputs.ts';
@@ -24,6 +27,7 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
   const [paletteOpen, setPaletteOpen] = useState(false);
   const activeFlight = useActiveFlight().data;
   const tutorialInputs = useTutorialInputs(pilot);
+  const flightCompletion = useFlightCompletion(navigate);
 
   useInboxSync();
   useLeavePageQuestion(activeFlight?.status === 'in_flight');
@@ -32,19 +36,23 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
 
   return (
     <TutorialProvider navigate={navigate} {...tutorialInputs}>
-      <div className="flex h-full">
-        <Sidebar
-          activeView={visit.view}
-          onSelectView={(view) => navigate(view)}
-          pilot={pilot}
-          hasActiveFlight={activeFlight !== null}
-        />
-        <PageArea visit={visit} pilot={pilot} navigate={navigate} />
+      <div className="flex h-full flex-col">
+        <div className="flex min-h-0 flex-1">
+          <Sidebar
+            activeView={visit.view}
+            onSelectView={(view) => navigate(view)}
+            pilot={pilot}
+            hasActiveFlight={activeFlight !== null}
+          />
+          <PageArea visit={visit} pilot={pilot} navigate={navigate} />
+        </div>
+        <LevelUpWatcher pilot={pilot} waiting={flightCompletion.completion !== null} />
         <TutorialOverlay />
         <CareersHint onOpen={() => navigate('careers')} onCareersPage={visit.view === 'careers'} />
         <ToastStack navigate={navigate} />
+        <MandatoryUpdateGate />
         {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}
-        <CompletionDialog navigate={navigate} />
+        <CompletionDialog {...flightCompletion} />
       </div>
     </TutorialProvider>
   );

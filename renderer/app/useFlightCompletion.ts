@@ -4,6 +4,8 @@ import { usePush } from '#renderer/data/usePush.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
 import type { Navigate } from './routing/navigation.ts';
 
+export type FlightCompletionState = ReturnType<typeof useFlightCompletion>;
+
 /** The latest completed flight until the player leaves its dialog, with the ways to leave it. */
 export function useFlightCompletion(navigate: Navigate) {
   const [completion, setCompletion] = useState<FlightCompletionResult | null>(null);

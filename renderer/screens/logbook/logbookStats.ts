@@ -2,7 +2,7 @@ import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
 
-const ONTIME_GRACE_MS = 15 * MINUTE_MS;
+export const ONTIME_GRACE_MS = 15 * MINUTE_MS;
 
 export interface LogbookStats {
   count: number;

@@ -1,10 +1,10 @@
-import { Diamond, ImageIcon } from 'lucide-react';
+import { ImageIcon } from 'lucide-react';
 import { findAvatarSrc } from '#renderer/ui/art/pilotAvatars.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
-import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import { Avatar } from '#renderer/ui/people/Avatar.tsx';
+import { LicenceBand, MachineReadableZone } from '#renderer/ui/people/licenceCard.tsx';
 import type { WizardState } from '../wizard/wizardState.ts';
 import { buildMrz, mrzPendingPayload } from './buildMrz.ts';
 import { findNationality } from './nationalities.ts';
@@ -51,14 +51,7 @@ export function LicencePreview({ state }: { state: WizardState }) {
 
   return (
     <Card aria-label="Licence preview" padding="none" className="overflow-hidden">
-      <PassportBand className="px-6 py-3" contentClassName="flex items-center justify-between">
-        <Eyebrow tone="accent" icon={<Diamond className="fill-current text-passport-braid" />}>
-          Velantra · Flight Crew Licence
-        </Eyebrow>
-        <Eyebrow>
-          Class <span className="text-passport-braid">STUDENT</span>
-        </Eyebrow>
-      </PassportBand>
+      <LicenceBand licenceClass="STUDENT" />
       <div className="flex items-center gap-6 px-6 py-5 short:py-3">
         <div className="flex flex-col items-center gap-2 short:gap-1">
           <Photo avatarId={state.avatarId} name={name} />
@@ -81,17 +74,7 @@ export function LicencePreview({ state }: { state: WizardState }) {
           </div>
         </div>
       </div>
-      <div
-        aria-hidden
-        className="figure @container overflow-hidden border-t border-dashed border-tear bg-raised/60 px-6 py-3 whitespace-nowrap text-subtle [font-variant-ligatures:none] short:py-2"
-      >
-        {/* Spaced so that the 44 characters span the card at any width. */}
-        <div className="text-xs leading-5 tracking-[calc(100cqw/44-1ch)]">
-          {line1}
-          <br />
-          {line2}
-        </div>
-      </div>
+      <MachineReadableZone line1={line1} line2={line2} />
     </Card>
   );
 }

@@ -1,0 +1,40 @@
+import { aircraftCategoryLabels } from '#renderer/format/labels.ts';
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { AircraftPhoto } from '#renderer/ui/aircraft/AircraftPhoto.tsx';
+import { ManufacturerBadge } from '#renderer/ui/aircraft/ManufacturerBadge.tsx';
+import { Chip } from '#renderer/ui/Chip.tsx';
+import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { Figure } from '#renderer/ui/figures/Figure.tsx';
+import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
+import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+
+export function PhotoPlate({ familyLabel, type }: { familyLabel: string; type: AircraftType }) {
+  const fmt = useFormat();
+  return (
+    <PassportBand className="rounded-2xl">
+      <div className="flex items-center gap-3 px-5 py-3">
+        <ManufacturerBadge name={type.manufacturer} size="sm" />
+        <span className="shrink-0 text-note font-semibold text-strong">{type.manufacturer}</span>
+        <Eyebrow className="min-w-0 flex-1 truncate">{familyLabel} family</Eyebrow>
+        <Chip tone="braid">Requires LVL {type.minPilotLevel}</Chip>
+      </div>
+      <AircraftPhoto code={type.code} className="aspect-[12/5] max-h-76 w-full" />
+      <div className="flex flex-wrap items-end justify-between gap-x-8 gap-y-3 px-5 py-4">
+        <div className="min-w-0">
+          <div className="flex items-baseline gap-3">
+            <span className="figure text-4xl font-bold text-strong">{type.code}</span>
+            <h2 className="truncate text-lg font-semibold">{type.name}</h2>
+          </div>
+          <Eyebrow tone="accent" className="mt-1">
+            {aircraftCategoryLabels[type.category]} · {type.icaoWake} wake
+          </Eyebrow>
+        </div>
+        <div className="flex gap-7">
+          <Figure label="Range">{fmt.distance(type.rangeNm)}</Figure>
+          <Figure label="Seats">{type.paxTypical}</Figure>
+          <Figure label="Cruise">{type.cruiseSpeedKts} kt</Figure>
+        </div>
+      </div>
+    </PassportBand>
+  );
+}

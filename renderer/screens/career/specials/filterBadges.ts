@@ -1,0 +1,26 @@
+import type { Airport } from '#shared/geo/airport.ts';
+import type { SpecialCharterBadge } from './badges.ts';
+
+export const STAMP_FILTERS = [
+  { value: 'all', label: 'All' },
+  { value: 'stamped', label: 'Stamped' },
+  { value: 'outstanding', label: 'Outstanding' },
+] as const;
+
+export type StampFilter = (typeof STAMP_FILTERS)[number]['value'];
+
+export function filterBadges(
+  badges: readonly SpecialCharterBadge[],
+  filter: StampFilter,
+  search: string,
+  airportByIcao: ReadonlyMap<string, Pick<Airport, 'city'>>,
+): SpecialCharterBadge[] {
+  const query = search.trim().toLowerCase();
+  return badges
+    .filter(({ earned }) => filter === 'all' || filter === (earned ? 'stamped' : 'outstanding'))
+    .filter(({ route: { title, client, depIcao, arrIcao } }) =>
+      [title, client, depIcao, arrIcao, airportByIcao.get(depIcao)?.city, airportByIcao.get(arrIcao)?.city].some(
+        (text) => text?.toLowerCase().includes(query),
+      ),
+    );
+}

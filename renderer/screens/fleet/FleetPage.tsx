@@ -1,0 +1,128 @@
+import { useMemo, useState } from 'react';
+import { aircraftShopApi } from '#renderer/data/clients.ts';
+import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
+import { useAircraftShop } from '#renderer/data/pilot/useAircraftShop.ts';
+import { useAction } from '#renderer/data/useAction.ts';
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { Figure } from '#renderer/ui/figures/Figure.tsx';
+import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
+import { Page } from '#renderer/ui/page/Page.tsx';
+import { PageTabs } from '#renderer/ui/page/PageTabs.tsx';
+import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
+import { LoadPlaceholder } from '#renderer/ui/status/LoadPlaceholder.tsx';
+import type { AircraftShop } from '#shared/market/aircraftShop.ts';
+import { PageHelpButton } from '../tour/PageHelpButton.tsx';
+import { FleetTab } from './bays/FleetTab.tsx';
+import { paidTotal } from './fleetWorth.ts';
+import { ratedTypeCodes } from './market/offer.ts';
+import { PurchaseDialogs } from './market/PurchaseDialogs.tsx';
+import { ShowroomTab } from './market/ShowroomTab.tsx';
+import { UsedMarketTab } from './market/UsedMarketTab.tsx';
+import { usePurchase } from './market/usePurchase.ts';
+import { OwnedAircraftDetailModal } from './owned/OwnedAircraftDetailModal.tsx';
+import { useOwnedActions } from './owned/useOwnedActions.ts';
+
+type FleetTabId = 'fleet' | 'showroom' | 'used';
+
+export function FleetPage() {
+  const { data: shop, isLoading, error, refetch } = useAircraftShop();
+  if (isLoading || error) return <LoadPlaceholder label="Loading the fleet" error={error} />;
+  if (!shop) return <CenteredMessage>No data</CenteredMessage>;
+  return <FleetView shop={shop} reloadShop={refetch} />;
+}
+
+function FleetView({ shop, reloadShop }: { shop: AircraftShop; reloadShop: () => Promise<void> }) {
+  const { pilot, allAircraft, owned, used } = shop;
+  const { refetch: reloadPilot } = usePilot();
+  const reloadAfterPayment = () => Promise.all([reloadShop(), reloadPilot()]);
+  const aircraftByCode = useMemo(() => new Map(allAircraft.map((type) => [type.code, type])), [allAircraft]);
+  const ratedCodes = useMemo(() => ratedTypeCodes(pilot.licenses, aircraftByCode), [pilot, aircraftByCode]);
+
+  const [chosenTab, chooseTab] = useState<FleetTabId | null>(null);
+  const tab = chosenTab ?? (owned.length === 0 ? 'showroom' : 'fleet');
+  const purchase = usePurchase(() => {
+    chooseTab('fleet');
+    return reloadAfterPayment();
+  });
+  const ownedActions = useOwnedActions({ reloadShop, reloadAfterPayment });
+  const refresh = useAction(() => aircraftShopApi.refreshUsed().then(reloadShop));
+  const selected = owned.find(({ id }) => id === ownedActions.selectedId);
+  const market = { ratedCodes, pilot, onPick: purchase.view };
+
+  return (
+    <Page>
+      <FleetHeader shop={shop} />
+      <PageTabs<FleetTabId>
+        data-tour="fleet-tabs"
+        tabs={[
+          { id: 'fleet', label: 'My fleet', count: owned.length },
+          { id: 'showroom', label: 'Showroom', count: allAircraft.length },
+          { id: 'used', label: 'Used market', count: used.length },
+        ]}
+        active={tab}
+        onChange={chooseTab}
+        maxWidth={null}
+        className="px-0"
+      />
+      <div data-tour="fleet-body" className="@container flex flex-col gap-4">
+        {tab === 'fleet' && (
+          <FleetTab
+            owned={owned}
+            aircraftByCode={aircraftByCode}
+            onPick={({ id }) => ownedActions.select(id)}
+            onShowroom={() => chooseTab('showroom')}
+          />
+        )}
+        {tab === 'showroom' && <ShowroomTab allAircraft={allAircraft} owned={owned} {...market} />}
+        {tab === 'used' && refresh.error && (
+          <ActionErrorBanner message={refresh.error} onDismiss={refresh.clearError} />
+        )}
+        {tab === 'used' && (
+          <UsedMarketTab
+            listings={used}
+            aircraftByCode={aircraftByCode}
+            nextRefreshAt={shop.nextRefreshAt}
+            refreshBusy={refresh.busy}
+            onRefresh={() => refresh.run()}
+            {...market}
+          />
+        )}
+      </div>
+      <PurchaseDialogs purchase={purchase} ratedCodes={ratedCodes} pilotMoney={pilot.money} />
+      {selected && (
+        <OwnedAircraftDetailModal
+          owned={selected}
+          aircraft={aircraftByCode.get(selected.aircraftCode) ?? null}
+          pilot={pilot}
+          actions={ownedActions}
+        />
+      )}
+    </Page>
+  );
+}
+
+function FleetHeader({ shop: { pilot, owned } }: { shop: AircraftShop }) {
+  const fmt = useFormat();
+  return (
+    <HeaderPlate
+      eyebrow="Career / Fleet"
+      title="Fleet & hangar"
+      description="Buy new from the showroom, hunt bargains on the used market, and manage the aircraft you own."
+      helpSlot={<PageHelpButton view="fleet" />}
+      rightSlot={
+        <div className="flex gap-5 xl:gap-9 xl:[&_.figure]:text-2xl">
+          <Figure label="Balance" tone="braid" align="right">
+            {fmt.currency(pilot.money)}
+          </Figure>
+          <Figure label="Owned" align="right">
+            {owned.length}
+          </Figure>
+          <Figure label="Fleet value" align="right">
+            {fmt.currency(paidTotal(owned))}
+          </Figure>
+        </div>
+      }
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { ArrowRight, Warehouse } from 'lucide-react';
+import { useFormat } from '#renderer/format/useFormat.ts';
+import { Button } from '#renderer/ui/Button.tsx';
+import { StatTile } from '#renderer/ui/figures/StatTile.tsx';
+import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
+import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
+import { hoursText } from '../airframeTexts.ts';
+import { fleetWorth, paidTotal } from '../fleetWorth.ts';
+import { HangarBayCard } from './HangarBayCard.tsx';
+
+interface FleetTabProps {
+  owned: readonly OwnedAircraft[];
+  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  onPick: (aircraft: OwnedAircraft) => void;
+  onShowroom: () => void;
+}
+
+export function FleetTab({ owned, aircraftByCode, onPick, onShowroom }: FleetTabProps) {
+  const fmt = useFormat();
+  if (owned.length === 0) {
+    return (
+      <EmptyState
+        icon={<Warehouse />}
+        title="No aircraft owned yet"
+        body="Head over to the Showroom or Used market to add your first airframe."
+      />
+    );
+  }
+
+  return (
+    <>
+      <div className="grid grid-cols-4 gap-3 @max-4xl:[&_.figure]:text-lg">
+        <StatTile label="Fleet value" value={fmt.currency(fleetWorth(owned, aircraftByCode))} tone="success" />
+        <StatTile label="Aircraft" value={owned.length.toLocaleString()} />
+        <StatTile label="Total hours" value={hoursText(owned.reduce((sum, { totalHours }) => sum + totalHours, 0))} />
+        <StatTile label="Paid total" value={fmt.currency(paidTotal(owned))} />
+      </div>
+      {owned.map((aircraft, index) => (
+        <HangarBayCard
+          key={aircraft.id}
+          bay={index + 1}
+          owned={aircraft}
+          type={aircraftByCode.get(aircraft.aircraftCode) ?? null}
+          onClick={() => onPick(aircraft)}
+        />
+      ))}
+      <Button
+        variant="ghost"
+        size="lg"
+        iconAfter={<ArrowRight />}
+        onClick={onShowroom}
+        className="h-14 rounded-2xl border-dashed border-tear"
+      >
+        + Acquire another airframe · Browse showroom
+      </Button>
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { AircraftDetailModal } from './AircraftDetailModal.tsx';
+import { BuyAircraftModal } from './BuyAircraftModal.tsx';
+import type { Purchase } from './usePurchase.ts';
+
+interface PurchaseDialogsProps {
+  purchase: Purchase;
+  ratedCodes: ReadonlySet<string>;
+  pilotMoney: number;
+}
+
+export function PurchaseDialogs({ purchase, ratedCodes, pilotMoney }: PurchaseDialogsProps) {
+  if (!purchase.step) return null;
+  const { dialog, offer } = purchase.step;
+  return dialog === 'detail' ? (
+    <AircraftDetailModal
+      offer={offer}
+      hasRating={ratedCodes.has(offer.aircraft.code)}
+      onClose={purchase.close}
+      onBuy={() => purchase.buy(offer)}
+    />
+  ) : (
+    <BuyAircraftModal
+      offer={offer}
+      pilotMoney={pilotMoney}
+      busy={purchase.busy}
+      error={purchase.error}
+      onCancel={purchase.close}
+      onConfirm={(choice) => purchase.confirm(offer, choice)}
+    />
+  );
+}
