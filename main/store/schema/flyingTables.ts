@@ -137,17 +137,18 @@ CREATE TABLE flight_log (
   actual_arrival_at INTEGER NOT NULL,
   block_minutes INTEGER NOT NULL,
   score_total INTEGER NOT NULL,
-  score_breakdown_json TEXT,
   landing_rate_fpm INTEGER,
   landing_g_force REAL,
   payout INTEGER NOT NULL,
   fuel_burned_kg INTEGER,
-  simbrief_json TEXT,
-  track_json TEXT,
-  roster_json TEXT,
   pilot_level_at_completion INTEGER NOT NULL,
   notes TEXT,
-  created_at INTEGER NOT NULL
+  created_at INTEGER NOT NULL,
+  -- The documents come last: to reach a column behind them, the list would have to read through every track.
+  score_breakdown_json TEXT,
+  simbrief_json TEXT,
+  roster_json TEXT,
+  track_json TEXT
 ) STRICT;
 CREATE INDEX idx_flight_log_pilot_completed ON flight_log (pilot_id, actual_arrival_at DESC);
 CREATE INDEX idx_flight_log_airline ON flight_log (airline_id) WHERE airline_id IS NOT NULL;

@@ -36,7 +36,10 @@ export function LogbookHeader({ totals, empty }: { totals: Experience; empty: bo
 export function LogbookTiles({ totals, stats }: { totals: Experience; stats: LogbookStats }) {
   const onTime = orDash(stats.onTimeRate, (rate) => `${rate.toFixed(1)}%`);
   return (
-    <div data-tour="logbook-stats" className="grid grid-cols-5 gap-3 @max-4xl:*:px-3 @max-4xl:[&_.figure]:text-xl">
+    <div
+      data-tour="logbook-stats"
+      className="grid grid-cols-5 gap-3 whitespace-nowrap max-xl:*:px-3 max-xl:[&_.figure]:text-xl"
+    >
       <StatTile label="Total flights" value={formatNumber(totals.flights)} />
       <StatTile label="Block hours" value={wholeHours(totals.minutes)} />
       <StatTile label="On-time rate" value={onTime} tone="success" />

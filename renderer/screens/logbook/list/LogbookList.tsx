@@ -23,12 +23,12 @@ import {
 } from './listView.ts';
 
 const COLUMNS: { key: LogSortKey; label: string; className?: string; numeric?: boolean }[] = [
-  { key: 'date', label: 'Date', className: 'w-24.5' },
+  { key: 'date', label: 'Date', className: 'w-20 xl:w-24.5' },
   { key: 'flight', label: 'Flight', className: 'w-27' },
   { key: 'route', label: 'Route' },
-  { key: 'aircraft', label: 'Acft', className: 'w-24' },
-  { key: 'block', label: 'Block', className: 'w-24', numeric: true },
-  { key: 'landing', label: 'Landing', className: 'w-29', numeric: true },
+  { key: 'aircraft', label: 'Acft', className: 'w-21 xl:w-24' },
+  { key: 'block', label: 'Block', className: 'w-20 xl:w-24', numeric: true },
+  { key: 'landing', label: 'Landing', className: 'w-25 xl:w-29', numeric: true },
   { key: 'score', label: 'Score', className: 'w-20 pr-0 pl-4 text-center' },
 ];
 

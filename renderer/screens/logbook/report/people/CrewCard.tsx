@@ -8,7 +8,11 @@ export function CrewCard({ crew: { flightCrew, cabinCrew } }: { crew: RosterCrew
   const members = [...flightCrew, ...cabinCrew];
   if (members.length === 0) return null;
   return (
-    <Card title="Crew on board" subtitle={`${flightCrew.length} flight deck · ${cabinCrew.length} cabin`}>
+    <Card
+      title="Crew on board"
+      subtitle={`${flightCrew.length} flight deck · ${cabinCrew.length} cabin`}
+      className="xl:sticky xl:top-5"
+    >
       <ul className="-my-2.5 divide-y">
         {members.map((member) => (
           <CrewRow key={`${member.name} ${member.avatarSeed}`} member={member} />

@@ -1,0 +1,77 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { startCareer } from './support/startCareer.ts';
+import { expect, test } from './support/test.ts';
+
+test('a pilot searches the logbook, steers a replay, writes a note and deletes a flight', async ({ app, page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const report = page.getByRole('dialog', { name: 'Flight report' });
+  const rows = page.getByRole('row').filter({ hasText: '→' });
+  const expectAccessible = async () => expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+
+  await app.launch({ development: true });
+  await startCareer(app, { careerPath: 'airline', airlineLicense: 'A20N' });
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Logbook' }).click();
+  await expect(page.getByText('No flights logged yet')).toBeVisible();
+  await expect(button('Export')).toBeDisabled();
+
+  await test.step('a completed flight reaches the open page, and its debrief links to the report', async () => {
+    await app.call(async (api) => {
+      for (let flown = 0; flown < 21; flown++) await api.logbook.insertSample();
+      await api.logbook.replayCompletion();
+    });
+    await button('Open in logbook').click();
+    await button('Show all 50').click();
+    await expectAccessible();
+  });
+
+  await test.step('a key on the slider stops the replay, and a drag stops the following', async () => {
+    await button('Follow aircraft').click();
+    await button('Play').click();
+    await report.getByRole('slider').press('PageUp');
+    await expect(button('Play')).toBeVisible();
+    await expect(button('Restart')).toBeEnabled();
+    const map = report.getByRole('region', { name: 'Ground track' });
+    await map.dragTo(map, { sourcePosition: { x: 200, y: 100 }, targetPosition: { x: 300, y: 140 }, steps: 3 });
+    await expect(button('Follow aircraft')).toBeVisible();
+  });
+
+  await test.step('a note is kept', async () => {
+    await button('Add').click();
+    await page.keyboard.type('  Gusty on final.  ');
+    await button('Save').click();
+    await expect(button('Edit')).toBeFocused();
+    await page.keyboard.press('Escape');
+    await rows.first().press('Enter');
+    await button('Edit').click();
+    await expect(report.getByRole('textbox', { name: 'Notes' })).toHaveValue('Gusty on final.');
+    await button('Close').click();
+  });
+
+  await test.step('the list pages and searches', async () => {
+    await button('Next page').click();
+    await expect(page.getByRole('navigation', { name: 'Pages' })).toContainText(/21–21 of 21\s*Page 2 \/ 2/);
+    await page.getByRole('searchbox').fill('nowhere');
+    await expect(page.getByText('No flights match your search.')).toBeVisible();
+    await button('Clear search').click();
+    await expect(rows).toHaveCount(20);
+    await expectAccessible();
+  });
+
+  await test.step('a deleted flight leaves the list', async () => {
+    await rows.first().click();
+    await button('Delete flight').click();
+    await expect(page.getByText('1–20 of 20')).toBeVisible();
+    await expect(report).toBeHidden();
+  });
+
+  await test.step('a cancelled export leaves no message', async () => {
+    await button('Export').press('Enter');
+    await expect(page.getByRole('menuitem', { name: /^CSV/ })).toBeFocused();
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('Enter');
+    await expect(page.getByLabel('File name')).toHaveValue(/\.json$/);
+    await button('Cancel').click();
+    await expect(button('Export')).toBeEnabled();
+    await expect(page.getByText('Saved to')).toBeHidden();
+  });
+});
