@@ -15,6 +15,7 @@ import { DeleteCareerModal } from './dialogs/DeleteCareerModal.tsx';
 import { FlightInProgressModal } from './dialogs/FlightInProgressModal.tsx';
 import { ImportCareerModal } from './dialogs/ImportCareerModal.tsx';
 import { LibraryBrowser } from './library/LibraryBrowser.tsx';
+import { PinnedBanner } from './PinnedBanner.tsx';
 import { SwitchingScreen } from './SwitchingScreen.tsx';
 import { CareerCard } from './slots/CareerCard.tsx';
 import { EmptySlotCard } from './slots/EmptySlotCard.tsx';
@@ -52,8 +53,10 @@ export function CareersPage({ onBack, onOpenLiveFlight }: CareersPageProps) {
         rightSlot={lowestFree && <HeaderButtons slot={lowestFree} actions={actions} />}
       />
       {onBack && <BackButton onClick={onBack}>Back to setup</BackButton>}
-      {error && <ActionErrorBanner message={error} />}
-      {notice && <SuccessNotice {...notice} />}
+      <PinnedBanner>
+        {error && <ActionErrorBanner message={error} />}
+        {notice && <SuccessNotice {...notice} />}
+      </PinnedBanner>
       <div className="grid grid-cols-1 gap-5 @4xl:grid-cols-3">
         {CAREER_SLOTS.map((slot) => (
           <Slot

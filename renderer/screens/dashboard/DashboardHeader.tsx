@@ -23,7 +23,7 @@ export function DashboardHeader({ pilot, airline, hours, nowMs }: DashboardHeade
   return (
     <div className="@container">
       <HeaderPlate
-        className="[&_h1]:text-[clamp(1.5rem,3.2cqi,2.6rem)]"
+        className="[&_h1]:text-[clamp(1.5rem,3.2cqi,2.6rem)] **:data-glyph:hidden"
         eyebrow="Ops console / Dashboard"
         title={`${greetingFor(new Date(nowMs).getHours())}, ${pilot.name}`}
         description={`${dateLine(nowMs)} · ${airline ? `Flying for ${airline.name}` : 'Flying charter'}`}
@@ -42,7 +42,7 @@ export function DashboardHeader({ pilot, airline, hours, nowMs }: DashboardHeade
 
 function HeadChip({ label, value, tone }: { label: string; value: string; tone?: Tone }) {
   return (
-    <div className="rounded-xl border bg-passport/80 px-3 py-1.5 text-center backdrop-blur-xs @6xl:px-5 @6xl:py-2.5">
+    <div className="rounded-xl border bg-passport/80 px-3 py-1.5 text-center @6xl:px-5 @6xl:py-2.5">
       <Eyebrow as="dt" className="text-3xs">
         {label}
       </Eyebrow>

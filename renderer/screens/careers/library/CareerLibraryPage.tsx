@@ -13,6 +13,7 @@ import { Notice } from '#renderer/ui/status/Notice.tsx';
 import type { CareerLibraryEntry } from '#shared/careers/careerLibrary.ts';
 import type { LibraryStartRequest } from '#shared/careers/careerSlots.ts';
 import { BackButton } from '../BackButton.tsx';
+import { PinnedBanner } from '../PinnedBanner.tsx';
 import { SlotPicker } from '../SlotPicker.tsx';
 import { LibraryList } from './LibraryList.tsx';
 import type { LibraryTarget } from './libraryTarget.ts';
@@ -46,12 +47,7 @@ export function CareerLibraryPage({ target, onStart, onBack, backLabel }: Career
       <BackButton disabled={start.busy} onClick={onBack}>
         {backLabel}
       </BackButton>
-      {/* It stays in view, for the button that was refused may be far down the list. */}
-      {error && (
-        <div className="sticky top-3 z-10 rounded-xl bg-canvas">
-          <ActionErrorBanner message={error} />
-        </div>
-      )}
+      <PinnedBanner>{error && <ActionErrorBanner message={error} />}</PinnedBanner>
       {catalog.data?.offline && (
         <Notice tone="neutral" icon={<CloudOff />}>
           The library could not be reached. Shown are the careers that come with the app and the ones listed when it was

@@ -11,7 +11,7 @@ import { IconTile } from '#renderer/ui/IconTile.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import { useElementSize } from '#renderer/ui/useElementSize.ts';
 import { CompassRose } from './CompassRose.tsx';
-import { elsewhereWarning, noFlightMessage, operatorAndTimes, STATE_LOOKS } from './nextFlightWording.ts';
+import { elsewhereWarning, noFlightSentences, operatorAndTimes, STATE_LOOKS } from './nextFlightWording.ts';
 import { Footer, Shell } from './Shell.tsx';
 import type { NextFlight } from './useNextFlight.ts';
 
@@ -67,13 +67,15 @@ export function NextFlightCard(props: NextFlightCardProps) {
 }
 
 function NothingToFly({ hasAirline, hasSchedule, onOpenSchedule, onOpenCharter }: NextFlightCardProps) {
+  const [news, advice] = noFlightSentences(hasSchedule, hasAirline);
   return (
     <Shell textured>
       <div className="relative mb-4 flex min-h-0 flex-1 flex-col items-center justify-center">
         <CompassRose className="absolute inset-0 size-full" />
         <IconTile icon={<PlaneTakeoff />} size="lg" className="relative mb-4" />
         <p className="relative max-w-72 text-center text-xl leading-snug font-semibold tracking-tight text-balance text-strong">
-          {noFlightMessage(hasSchedule, hasAirline)}
+          {news}{' '}
+          {advice && <span className="mt-1.5 block text-sm font-normal tracking-normal text-muted">{advice}</span>}
         </p>
       </div>
       {hasSchedule || hasAirline ? (

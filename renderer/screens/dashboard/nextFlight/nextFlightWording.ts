@@ -8,10 +8,10 @@ export const STATE_LOOKS: Record<NextFlight['state'], { badge: string; tone: Ton
   ready: { badge: 'Ready', tone: 'success', action: 'Roster' },
 };
 
-export function noFlightMessage(hasSchedule: boolean, hasAirline: boolean): string {
-  if (hasSchedule) return 'Schedule block complete. Generate the next one to keep flying.';
-  if (hasAirline) return 'Generate a new schedule block to roster your next flights.';
-  return 'No airline contract yet. The charter board has one-off work.';
+export function noFlightSentences(hasSchedule: boolean, hasAirline: boolean): string[] {
+  if (hasSchedule) return ['Schedule block complete.', 'Generate the next one to keep flying.'];
+  if (hasAirline) return ['Generate a new schedule block to roster your next flights.'];
+  return ['No airline contract yet.', 'The charter board has one-off work.'];
 }
 
 function times({ stdAt, staAt, depT, arrT }: NextFlight): string | null {

@@ -26,7 +26,7 @@ function GoalRow({ goal }: { goal: StandingGoalState }) {
       </div>
       <div className="flex items-center gap-3">
         <ProgressBar percent={percentOf(goal.current, goal.goal)} className="flex-1" />
-        <span className="figure text-mini text-subtle">
+        <span className="figure min-w-10 text-right text-mini text-subtle">
           {goal.current}/{goal.goal}
         </span>
       </div>

@@ -1,4 +1,5 @@
 import { useOcc } from '#renderer/data/inbox/useOcc.ts';
+import { TILE_LOOK } from '#renderer/screens/operations/consoleLook.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
@@ -13,13 +14,6 @@ const STATES: Record<OccState, { label: string; note: string; tone: Tone }> = {
   actionRequired: { label: 'Action required', note: 'Something is waiting on a decision', tone: 'warning' },
   critical: { label: 'Critical', note: 'Deal with this before departure', tone: 'danger' },
   noFlight: { label: 'Standing by', note: 'No flight accepted', tone: 'neutral' },
-};
-
-const TILE_TONES: Record<OccSystemTile['status'], Tone> = {
-  normal: 'success',
-  advisory: 'accent',
-  actionRequired: 'warning',
-  unavailable: 'neutral',
 };
 
 export function OperationsCard({ onOpenConsole }: { onOpenConsole: () => void }) {
@@ -52,7 +46,7 @@ export function OperationsCard({ onOpenConsole }: { onOpenConsole: () => void })
 }
 
 function SystemChip({ tile }: { tile: OccSystemTile }) {
-  const tone = TILE_TONES[tile.status];
+  const tone = TILE_LOOK[tile.status].tone;
   return (
     <div
       title={tile.detail}

@@ -39,7 +39,7 @@ export function SchedulePreviewCard({ schedule, nextLegShown, onOpenSchedule }: 
               key={number}
               label={`Leg ${number}, ${dep} to ${arr}. Open the schedule.`}
               onClick={onOpenSchedule}
-              className="figure h-12.5 gap-2 text-mini @sm:gap-3"
+              className="figure h-12.5 flex-wrap content-center items-baseline gap-2 text-mini @sm:gap-3"
             >
               <span className="w-3.5 shrink-0 text-faint">{number}</span>
               <RowRoute from={dep} to={arr} />

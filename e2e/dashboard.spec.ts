@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+import { scheduleContractId } from '#shared/flights/rotation.ts';
+import { acceptCharter } from './support/acceptCharter.ts';
+import { answerPlan, answerWeather } from './support/dispatchAnswers.ts';
+import { expectAccessible } from './support/expectAccessible.ts';
+import { joinAirline } from './support/joinAirline.ts';
+import { startCareer } from './support/startCareer.ts';
+import { type App, expect, test } from './support/test.ts';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const card = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
+
+async function expectCards(page: Page, texts: Record<string, string | RegExp>): Promise<void> {
+  for (const [name, text] of Object.entries(texts)) await expect(card(page, name)).toContainText(text);
+}
+
+async function acceptLeg(app: App, index: number) {
+  const block = await app.call((api) => api.schedule.get());
+  if (!block) throw new Error('There is no roster.');
+  const contractId = scheduleContractId(block.airlineId, block.generatedAt, index);
+  return app.call((api, job) => api.activeFlight.accept(job), { contractId, travelConsent: true });
+}
+
+test('a new career is pointed at its first job, and briefs it from the dashboard', async ({ app, page }) => {
+  const dialog = page.getByRole('dialog');
+  answerWeather(app, ['EHAM']);
+  await app.launch();
+  await startCareer(app);
+
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText(/^Good \w+, Maren de Wit$/);
+  await expectCards(page, {
+    'Next flight': 'No airline contract yet.',
+    Weather: /Current locationEHAM.*14°VFR240\/12vis 6\+Q101814\/9/,
+    Wallet: 'Not enough activity yet to chart a trend.',
+    'Line check': '6 to go',
+    'Operations center': /Standing by.*No flight/,
+    'Upcoming rotation': 'No rostered schedule yet.',
+    'Recent legs': 'Your logbook is empty.',
+    Inbox: /[1-9] unread mail/,
+    Career: /Charter pilot0 \/ \d+ miles into L2/,
+    'Next milestone': 'Unlocks after',
+    'Charter board': /from EHAM · \d+ on the board/,
+    'Total hours': '0hNo flights this week0 legs flown',
+    'Avg landing': 'no landings yet',
+  });
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'All 7' }).click();
+  await expect(dialog).toContainText(/00\/07.*7 ITEMS REMAINING/);
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: 'Charter board →' }).first().click();
+  await expect(page.getByRole('heading', { level: 1 })).toContainText('Charter');
+  await expect(dialog).toBeHidden();
+
+  await app.call((api) => api.settings.set('simbrief.pilot_id', '123456'));
+  const { departureIcao, arrivalIcao } = await acceptCharter(app);
+  await expect(page.getByText('Active flight in progress')).toBeVisible();
+  await expect(page.getByRole('img', { name: `Route from ${departureIcao} to ${arrivalIcao}` })).toBeVisible();
+  await expectCards(page, {
+    'Next flight': /CharterAccepted.*Block-/,
+    Weather: /Here · departure.*Arrival.*No report available/,
+    'Line check': /5 to go.*OptionalSettings/,
+  });
+  await expectAccessible(page);
+
+  answerPlan(app, departureIcao, arrivalIcao);
+  await card(page, 'Next flight').getByRole('button', { name: 'Full briefing' }).click();
+  await dialog.getByRole('button', { name: 'Fetch OFP' }).first().click();
+  await expectCards(page, { 'Next flight': /Block01:35.*\d\d:\d\dz-\d\d:\d\dz/ });
+});
+
+test('an airline pilot works through the line check and on to the standing orders', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const rotation = card(page, 'Upcoming rotation').getByRole('listitem');
+  await app.launch({ development: true });
+  await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
+  await app.call((api) => api.pilot.adjustXp(100_000));
+  await joinAirline(app, 'TRA');
+  await expect(page.getByText(/Flying for Transavia/)).toBeVisible();
+  await expectCards(page, { 'Next flight': /Leg 1 \/ \d+Ready/ });
+  await expect(rotation.first().getByRole('button')).toHaveAccessibleName(/^Leg 2,/);
+
+  await test.step('while a charter is held, the first leg is listed in the rotation', async () => {
+    await app.call((api) => api.pilot.adjustMoney(400_000));
+    await acceptCharter(app);
+    await expect(rotation.first().getByRole('button')).toHaveAccessibleName(/^Leg 1,/);
+    await simulator.flyHeldLeg({ touchdownFpm: -120 });
+    await expectCards(page, { 'Avg landing': '−120fpmlast 1 · smooth', 'Total hours': '1 legs flown' });
+  });
+
+  await test.step('a leg pays what the card quoted', async () => {
+    const quoted = await card(page, 'Next flight').getByRole('definition').last().innerText();
+    expect((await acceptLeg(app, 0)).payout).toBe(Number(quoted.replace(/\D/g, '')));
+    await simulator.flyHeldLeg({ touchdownFpm: -180 });
+    await expectCards(page, { 'Line check': '1/3' });
+  });
+
+  // The last two legs are closed by hand, so their landings go unmeasured.
+  for (const index of [1, 2]) {
+    await acceptLeg(app, index);
+    await simulator.park();
+    await app.call((api) => api.activeFlight.start().then(() => api.activeFlight.complete()));
+  }
+  await app.reload();
+  await expectCards(page, {
+    'Standing orders': /\d+\/\d+/,
+    'Next flight': /Leg 4 \/ \d+Ready/,
+    Wallet: /▲ \+.*last \d+ tx/,
+    Career: 'Transavia',
+    'Avg landing': '−150fpmlast 2 · smooth',
+  });
+  await expect(page.getByRole('img', { name: 'Balance over time' })).toBeVisible();
+  await expect(card(page, 'Recent legs').getByRole('listitem')).toHaveCount(4);
+  await expectAccessible(page);
+
+  const [latest] = await app.call((api) => api.logbook.list());
+  await card(page, 'Recent legs').getByRole('listitem').first().getByRole('button').click();
+  await expect(page.getByRole('dialog')).toContainText(`${latest?.arrivalIcao}`);
+});

@@ -1,0 +1,58 @@
+import { expect, it } from 'vitest';
+import { worldType } from '#shared/aircraft/testing/worldTypes.ts';
+import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
+import { placeHint } from './hint/hintPlacement.ts';
+import { filterCareers, NO_FILTER } from './library/filterCareers.ts';
+import { type HangarLookup, hangarMatch } from './library/hangarMatch.ts';
+import { deletedNotice } from './slotWording.ts';
+
+function hangar(...codes: string[]): HangarLookup {
+  return {
+    installed: new Set(codes),
+    aircraftName: (code) => worldType(code).name,
+    categoryOf: (code) => worldType(code).category,
+  };
+}
+
+function entry(id: string, category: string, aircraft: string): CatalogEntry {
+  const next = { flightNumber: 'XYZ1', from: 'PAJN', to: 'PASI', aircraft };
+  return {
+    id,
+    category,
+    pilot: { name: `${id} Lind` },
+    employer: null,
+    aircraft: [aircraft, 'C172'],
+    next,
+  } as CatalogEntry;
+}
+
+it.each([
+  [null, { text: 'Deleted.', path: null }],
+  ['/kept/a.db', { text: 'Deleted. A copy was kept at /kept/a.db', path: null }],
+  ['/kept/a.vlcareer', { text: 'Deleted. A copy was kept at /kept/a.vlcareer', path: '/kept/a.vlcareer' }],
+])('offers to show a safety copy only when it is an archive: %s', (safetyCopy, notice) => {
+  expect(deletedNotice(safetyCopy)).toEqual(notice);
+});
+
+it('lets a type of the same family and category stand in', () => {
+  expect(hangarMatch('A320', hangar('A320', 'A321'))).toEqual({ kind: 'installed' });
+  expect(hangarMatch('A320', hangar('B738', 'A321'))).toEqual({ kind: 'family', standIn: 'A321' });
+  expect(hangarMatch('PC12', hangar('PC24'))).toEqual({ kind: 'missing' });
+});
+
+it.each([
+  [{ query: '  ' }, ['Ada', 'Bo', 'Cy']],
+  [{ query: 'PILATUS pajn lind' }, ['Bo']],
+  [{ query: 'undefined' }, []],
+  [{ category: 'bush' }, ['Bo']],
+  [{ flyableOnly: true }, ['Ada']],
+])('filters the library by %o', (filter, ids) => {
+  const careers = [entry('Ada', 'airline', 'A320'), entry('Bo', 'bush', 'PC12'), entry('Cy', 'cargo', 'B738')];
+  expect(filterCareers(careers, { ...NO_FILTER, ...filter }, hangar('A321', 'C172')).map(({ id }) => id)).toEqual(ids);
+});
+
+it('keeps the hint on a short window, its arrow still on the button', () => {
+  const { card, arrow } = placeHint({ top: 480, left: 80, width: 40, height: 40 }, 640);
+  expect(card).toMatchObject({ top: 440, left: 138 });
+  expect(card.top + arrow.top + 7).toBe(500);
+});
