@@ -5,7 +5,16 @@ import { readBuildSettings } from './environment.ts';
 import { fingerprint } from './fingerprint.ts';
 import { DIST } from './paths.ts';
 
-const SOURCES = ['shared', 'api', 'main', 'renderer', 'tools/build', 'package.json', 'package-lock.json'];
+const SOURCES = [
+  'shared',
+  'api',
+  'main',
+  'renderer',
+  'tools/build',
+  'CHANGELOG.md',
+  'package.json',
+  'package-lock.json',
+];
 const STAMP = join(DIST, 'sources.sha256');
 
 /** Brings resources/ and dist/ up to date. */

@@ -12,7 +12,7 @@ export function fingerprint(paths: string[], extra = ''): string {
   return hash.digest('hex');
 }
 
-function filesUnder(path: string): string[] {
+export function filesUnder(path: string): string[] {
   if (statSync(path).isFile()) return [path];
   return readdirSync(path, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())

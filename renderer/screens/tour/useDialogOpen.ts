@@ -6,10 +6,8 @@ function watchDocument(onChange: () => void): () => void {
   return () => observer.disconnect();
 }
 
-function isDialogOpen(): boolean {
-  return document.querySelector('[role$="dialog"][aria-modal="true"]') !== null;
-}
-
-export function useDialogOpen(): boolean {
-  return useSyncExternalStore(watchDocument, isDialogOpen);
+/** Whether a modal dialog is on show: of either role, unless one is named. */
+export function useDialogOpen(role?: 'dialog' | 'alertdialog'): boolean {
+  const selector = `[role${role ? `="${role}"` : '$="dialog"'}][aria-modal="true"]`;
+  return useSyncExternalStore(watchDocument, () => document.querySelector(selector) !== null);
 }

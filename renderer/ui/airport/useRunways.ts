@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { airportsApi } from '#renderer/data/clients.ts';
+import { inBackground } from '#renderer/data/inBackground.ts';
 import type { Runway } from '#shared/geo/airport.ts';
 
 /**
@@ -11,9 +12,11 @@ export function useRunways(icao: string | null, active = true): readonly Runway[
   useEffect(() => {
     if (!active || icao === null) return;
     let stale = false;
-    void airportsApi.runways(icao).then((runways) => {
-      if (!stale) setHeld({ icao, runways });
-    });
+    inBackground(
+      airportsApi.runways(icao).then((runways) => {
+        if (!stale) setHeld({ icao, runways });
+      }),
+    );
     return () => {
       stale = true;
     };

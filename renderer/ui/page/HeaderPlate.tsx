@@ -9,6 +9,7 @@ interface HeaderPlateProps extends Omit<ComponentProps<'div'>, 'title' | 'childr
   badge?: ReactNode;
   rightSlot?: ReactNode;
   helpSlot?: ReactNode;
+  tone?: ComponentProps<typeof PassportBand>['tone'];
 }
 
 export function HeaderPlate({

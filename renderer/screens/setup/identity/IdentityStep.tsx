@@ -3,8 +3,8 @@ import { Field } from '#renderer/ui/form/Field.tsx';
 import { Input } from '#renderer/ui/form/Input.tsx';
 import { Select } from '#renderer/ui/form/Select.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
+import { AvatarPicker } from '#renderer/ui/people/AvatarPicker.tsx';
 import type { StepProps } from '../wizard/wizardState.ts';
-import { AvatarPicker } from './AvatarPicker.tsx';
 import { LicencePreview } from './LicencePreview.tsx';
 import { NATIONALITY_OPTIONS } from './nationalities.ts';
 

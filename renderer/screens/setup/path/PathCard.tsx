@@ -1,11 +1,11 @@
 import { useFormat } from '#renderer/format/useFormat.ts';
+import { CheckMark } from '#renderer/ui/CheckMark.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { ChoiceCard } from '#renderer/ui/form/ChoiceCard.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
-import { CheckMark } from '../CheckMark.tsx';
 import type { PathOffer } from './careerPaths.ts';
 
 function Cash({ offer, className }: { offer: PathOffer; className: string }) {

@@ -1,10 +1,10 @@
 import { Plane } from 'lucide-react';
+import { CheckMark } from '#renderer/ui/CheckMark.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { ChoiceCard } from '#renderer/ui/form/ChoiceCard.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { TIERS } from '#shared/aircraft/tiers.ts';
-import { CheckMark } from '../CheckMark.tsx';
 import type { StepProps } from '../wizard/wizardState.ts';
 import {
   buildLadderChoices,

@@ -1,7 +1,7 @@
-import { avatars } from '#renderer/ui/art/pilotAvatars.ts';
-import { cx } from '#renderer/ui/cx.ts';
-import { useFieldWiring } from '#renderer/ui/form/Field.tsx';
-import { Avatar } from '#renderer/ui/people/Avatar.tsx';
+import { avatars } from '../art/pilotAvatars.ts';
+import { cx } from '../cx.ts';
+import { useFieldWiring } from '../form/Field.tsx';
+import { Avatar } from './Avatar.tsx';
 
 export function AvatarPicker({ selectedId, onSelect }: { selectedId: string | null; onSelect: (id: string) => void }) {
   return (

@@ -1,5 +1,5 @@
 import { Check } from 'lucide-react';
-import { cx } from '#renderer/ui/cx.ts';
+import { cx } from './cx.ts';
 
 /** The round mark on a choice, filled while it is chosen. The button around it tells assistive technology. */
 export function CheckMark({ on, className }: { on: boolean; className?: string }) {
