@@ -1,16 +1,13 @@
-import { indexByCode } from './indexByCode.ts';
+import { apronPicture } from './aircraft/apronPicture.ts';
+import { svgPictures } from './svgPictures.ts';
 
-const full = indexByCode(
-  import.meta.glob<string>('../../../src/assets/aircraft/*.{jpg,svg}', { eager: true, import: 'default' }),
-);
-const thumbs = indexByCode(
-  import.meta.glob<string>('../../../src/assets/aircraft/thumbs/*.{jpg,svg}', { eager: true, import: 'default' }),
-);
+const pictures = svgPictures((code) => apronPicture(code, 0.08));
+const thumbnails = svgPictures((code) => apronPicture(code, 0.03));
 
 export function findAircraftImage(code: string): string | null {
-  return full.get(code.toUpperCase()) ?? null;
+  return pictures(code.toUpperCase());
 }
 
 export function findAircraftThumb(code: string): string | null {
-  return thumbs.get(code.toUpperCase()) ?? findAircraftImage(code);
+  return thumbnails(code.toUpperCase());
 }
