@@ -64,7 +64,7 @@ function FlownRoute({ flight: { departureIcao, arrivalIcao, divertedToIcao } }: 
 function GradePlate({ score }: { score: number }) {
   const { letter, tier } = flightScoreGrade(score);
   return (
-    <div className="shrink-0 rounded-xl border bg-passport px-5 py-3 text-center">
+    <div className="shrink-0 rounded-xl border bg-surface px-5 py-3 text-center">
       <div className={cx('figure text-4xl font-bold', TONE_TEXT[SCORE_TONE[tier]])}>{letter}</div>
       <Eyebrow className="mt-1">Flight score · {score}</Eyebrow>
     </div>

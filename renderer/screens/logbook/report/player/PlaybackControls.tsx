@@ -47,7 +47,7 @@ export function PlaybackControls({ playback, sample }: { playback: Playback; sam
           onPointerDown={holdSlider}
           onPointerUp={() => setScrubbing(false)}
           onPointerCancel={() => setScrubbing(false)}
-          className="mx-2 min-w-0 flex-1 cursor-pointer accent-accent"
+          className="mx-2 min-w-0 flex-1 cursor-pointer rounded-full accent-accent"
         />
         <span className="figure mr-3 text-xs font-semibold text-strong max-xl:hidden">{clock}</span>
         <Gauge size={16} className="text-faint" />
