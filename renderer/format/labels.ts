@@ -1,6 +1,5 @@
 import type { AircraftCategory, EngineType, WakeCategory } from '#shared/aircraft/aircraftType.ts';
 import type { AirlineType } from '#shared/airlines/airline.ts';
-import type { TransactionCategory } from '#shared/finance/transaction.ts';
 import type { SpecialTier } from '#shared/flights/specials/specialRoute.ts';
 import type { WorldRegion } from '#shared/geo/worldRegion.ts';
 
@@ -37,20 +36,6 @@ export const airlineTypeLabels: Record<AirlineType, string> = {
   hybrid: 'Hybrid',
   ultra_low_cost: 'Ultra low-cost',
   leisure: 'Leisure',
-};
-
-export const TRANSACTION_CATEGORY_LABELS: Record<TransactionCategory, string> = {
-  starting_funds: 'Starting funds',
-  flight_payout: 'Flight payout',
-  aircraft_buy: 'Aircraft purchase',
-  aircraft_sell: 'Aircraft sale',
-  license_buy: 'Type rating',
-  ferry: 'Ferry transport',
-  cancel_penalty: 'Flight cancellation',
-  resign_penalty: 'Airline resign',
-  board_refresh: 'Extra refresh',
-  bonus: 'Bonus',
-  manual: 'Manual adjustment',
 };
 
 export const specialTierLabels: Record<SpecialTier, string> = {

@@ -15,7 +15,7 @@ const MONTH_AND_YEAR = new Intl.DateTimeFormat('en-US', { month: 'long', year: '
 const NOT_TOTALLED = 'Not totalled';
 const SERIES = [
   { side: 'income', label: 'In', tone: 'cash' },
-  { side: 'expense', label: 'Out', tone: 'shortfall' },
+  { side: 'expense', label: 'Out', tone: 'neutral' },
 ] as const;
 
 /** The exact figures of one month, which double as the legend. */

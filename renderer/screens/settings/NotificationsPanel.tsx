@@ -17,7 +17,7 @@ export function NotificationsPanel() {
         />
         <SwitchRow
           setting="notifications.native_occ"
-          label="Operations centre messages"
+          label="Operations Center messages"
           hint="What dispatch has to say about the flight you are on."
           {...underDesktop}
         />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDeepLink } from '#renderer/app/routing/navigation.ts';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
@@ -15,9 +15,15 @@ export function SettingsPage({ initialTab, onOpenCareers }: { initialTab?: Setti
   const linkedTab = useDeepLink(initialTab);
   if (linkedTab !== undefined) setTab(linkedTab);
   const { label, description, Panel } = PANELS[tab];
+  const pageRef = useRef<HTMLDivElement>(null);
+
+  function openPanel(next: SettingsTab) {
+    setTab(next);
+    pageRef.current?.scrollTo({ top: 0 });
+  }
 
   return (
-    <Page className="max-w-[1240px]">
+    <Page ref={pageRef} className="max-w-[1240px]">
       <HeaderPlate
         tone={tab === 'danger' ? 'danger' : 'passport'}
         eyebrow="Settings"
@@ -26,7 +32,7 @@ export function SettingsPage({ initialTab, onOpenCareers }: { initialTab?: Setti
         className="transition-colors"
       />
       <div className="flex items-start gap-5">
-        <SettingsNav active={tab} onSelect={setTab} onOpenCareers={onOpenCareers} />
+        <SettingsNav active={tab} onSelect={openPanel} onOpenCareers={onOpenCareers} />
         <div key={tab} className="@container flex min-w-0 flex-1 animate-fade-in flex-col gap-5">
           {error && <LoadFailure title="Your settings could not be read" error={error} onRetry={refetch} />}
           {isLoading ? <CenteredMessage>Loading settings…</CenteredMessage> : <Panel />}

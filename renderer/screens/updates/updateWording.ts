@@ -7,7 +7,7 @@ interface UpdateWording {
   detail: string;
 }
 
-const IN_BACKGROUND = 'It downloads in the background. You can keep flying.';
+const IN_BACKGROUND = 'The download runs in the background, and nothing restarts until you say so.';
 
 export function describeUpdate(status: UpdateStatus, inFlight: boolean): UpdateWording {
   const update = status.newVersion ? `Version ${status.newVersion}` : 'An update';
