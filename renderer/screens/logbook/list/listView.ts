@@ -6,7 +6,7 @@ export const FILTERS = [
   { value: 'top', label: 'Top rated' },
 ] as const;
 
-export type LogFilter = (typeof FILTERS)[number]['value'];
+type LogFilter = (typeof FILTERS)[number]['value'];
 export type LogSortKey = 'date' | 'flight' | 'route' | 'aircraft' | 'block' | 'landing' | 'score';
 
 export interface LogSort {

@@ -10,13 +10,13 @@ const LONE_AIRPORT_MARGIN_DEG = 5;
 export type NetworkAirport = Pick<Airport, 'icao' | 'city' | 'latitude' | 'longitude'>;
 
 /** One pair of airports, flown in either direction. `from` is the one whose code sorts first. */
-export interface NetworkRoute {
+interface NetworkRoute {
   from: NetworkAirport;
   to: NetworkAirport;
   count: number;
 }
 
-export interface NetworkStop {
+interface NetworkStop {
   airport: NetworkAirport;
   /** Departures and arrivals. */
   visits: number;
