@@ -93,17 +93,17 @@ test('an airline pilot works through the line check and on to the standing order
   });
 
   await test.step('a leg pays what the card quoted', async () => {
+    await expectCards(page, { 'Next flight': 'Ready' });
     const quoted = await card(page, 'Next flight').getByRole('definition').last().innerText();
     expect((await acceptLeg(app, 0)).payout).toBe(Number(quoted.replace(/\D/g, '')));
     await simulator.flyHeldLeg({ touchdownFpm: -180 });
     await expectCards(page, { 'Line check': '1/3' });
   });
 
-  // The last two legs are closed by hand, so their landings go unmeasured.
   for (const index of [1, 2]) {
     await acceptLeg(app, index);
-    await simulator.park();
-    await app.call((api) => api.activeFlight.start().then(() => api.activeFlight.complete()));
+    await simulator.flyHeldLeg({ touchdownFpm: -150 });
+    await expectCards(page, { 'Total hours': `${index + 2} legs flown` });
   }
   await app.reload();
   await expectCards(page, {
@@ -111,7 +111,7 @@ test('an airline pilot works through the line check and on to the standing order
     'Next flight': /Leg 4 \/ \d+Ready/,
     Wallet: /▲ \+.*last \d+ tx/,
     Career: 'Transavia',
-    'Avg landing': '−150fpmlast 2 · smooth',
+    'Avg landing': '−150fpmlast 4 · smooth',
   });
   await expect(page.getByRole('img', { name: 'Balance over time' })).toBeVisible();
   await expect(card(page, 'Recent legs').getByRole('listitem')).toHaveCount(4);

@@ -20,7 +20,7 @@ export function SlotMessage({ slot, icon, tone, heading, text }: SlotMessageProp
       <div className="flex flex-1 flex-col items-center justify-center py-6 text-center">
         <IconTile icon={icon} tone={tone} size="lg" />
         <h2 className="mt-4 text-lg font-bold tracking-tight">{heading}</h2>
-        <p className="mt-1 max-w-72 text-note wrap-anywhere text-subtle">{text}</p>
+        <p className="mt-1 max-w-72 text-note text-pretty wrap-anywhere text-subtle">{text}</p>
       </div>
     </div>
   );
