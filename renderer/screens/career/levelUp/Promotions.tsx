@@ -15,7 +15,10 @@ export function Promotions({ ladder, rise: { fromLevel, toLevel } }: { ladder: R
   const [oldTier, newTier] = [visualTierForLevel(fromLevel), visualTierForLevel(toLevel)];
 
   return (
-    <div {...entrance(600, 520)} className="flex shrink-0 gap-4 px-6 pt-5 empty:hidden short:pt-3">
+    <div
+      {...entrance(600, 520)}
+      className="flex shrink-0 gap-4 border-b border-dashed border-tear px-6 py-4 empty:hidden short:py-2.5"
+    >
       {oldRank.title !== newRank.title && (
         <PromotionTile
           icon={<Award />}

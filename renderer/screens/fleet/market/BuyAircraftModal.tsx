@@ -83,9 +83,9 @@ export function BuyAircraftModal({ offer, pilotMoney, busy, error, onCancel, onC
           </Field>
         </div>
         <PriceRows offer={offer} balanceAfter={balanceAfter} />
-        {error && <ActionErrorBanner message={error} />}
       </DialogBody>
-      <DialogFooter>
+      <DialogFooter className="flex-wrap">
+        {error && <ActionErrorBanner message={error} className="mb-1 w-full" />}
         <Button disabled={busy} onClick={onCancel}>
           Cancel
         </Button>
