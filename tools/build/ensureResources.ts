@@ -1,6 +1,8 @@
+import { ensureLibrary } from '../library/ensureLibrary.ts';
 import { ensureWorldData } from '../world-data/ensureWorldData.ts';
 
 /** Generates what is missing or stale in resources/. */
 export async function ensureResources(): Promise<void> {
   await ensureWorldData();
+  await ensureLibrary();
 }

@@ -1,0 +1,28 @@
+import { cpSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { RESOURCES } from '../build/paths.ts';
+import { ensureLibrary } from './ensureLibrary.ts';
+
+test('the library is rebuilt only when stale, and survives rival and failed builds', async () => {
+  const parent = mkdtempSync(join(process.env.VL_TEST_FOLDER ?? tmpdir(), 'library-'));
+  const folder = join(parent, 'careers');
+  const build = vi.fn(async (draft: string) => cpSync(join(RESOURCES, 'careers'), draft, { recursive: true }));
+  onTestFinished(() => void vi.unstubAllEnvs());
+
+  await Promise.all([ensureLibrary(folder, build), ensureLibrary(folder, build)]);
+  const whole = readdirSync(folder);
+  build.mockClear();
+  await ensureLibrary(folder, build);
+  expect(build).not.toHaveBeenCalled();
+
+  rmSync(join(folder, 'juno-tarrant.vlcareer'));
+  await ensureLibrary(folder, build);
+  expect(readdirSync(folder)).toEqual(whole);
+
+  vi.stubEnv('ARCHIVE_KEY_MATERIAL', 'another key');
+  await expect(ensureLibrary(folder, () => Promise.reject(new Error('No engine')))).rejects.toThrow('No engine');
+  expect(readdirSync(folder)).toEqual(whole);
+  expect(readdirSync(parent)).toEqual(['careers']);
+});
