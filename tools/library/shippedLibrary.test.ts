@@ -21,6 +21,10 @@ test.each(CAST)('the career of $name starts as listed, and its briefed flight ca
   expect(await app.request('pilot:get')).toMatchObject({ money, level, currentLocationIcao: next.from });
   expect((await app.request('inbox:list', 'mail'))[0]?.templateId).toBe(CAREER_DOSSIER_TEMPLATE_ID);
 
+  await app.request('inbox:sync');
+  const delivered = app.shell.pushed('inbox:delivered').map(([item]) => item.templateId);
+  expect(delivered.filter((templateId) => /anniversary|deadline|welcome/.test(templateId))).toEqual([]);
+
   const logbook = await app.request('logbook:list');
   expect(new Set(logbook.map(({ scoreTotal }) => scoreTotal)).size).toBeGreaterThan(2);
   for (const flight of logbook) {

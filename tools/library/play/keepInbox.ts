@@ -12,7 +12,6 @@ export function discardMail({ inbox }: Stage): void {
 
 /** Reads what has come, claims the rewards, and files the mail that is done with. Offers are left to lapse. */
 export function readMail({ inbox }: Stage): void {
-  inbox.sync();
   const now = Date.now();
   inbox.markReadMany(inbox.list().map(({ id }) => id));
   for (const item of inbox.list('mail')) {

@@ -10,6 +10,8 @@ import { lineUpJobs } from './takeWork.ts';
 const LOGBOOK_OPENS_AT = Date.UTC(2026, 0, 5, 7);
 /** No further leg is begun this long after reporting for duty. */
 const LAST_DEPARTURE_MS = 4 * HOUR_MS;
+/** Delayed letters come one at a time. */
+const DELIVERIES_PER_REST = 6;
 
 /** Plays a career from its first lesson to the briefing of its next flight, and leaves it open. */
 export async function playCareer(member: CastMember): Promise<Stage> {
@@ -39,8 +41,9 @@ export async function playCareer(member: CastMember): Promise<Stage> {
 
 /** What arrives in the second half of a rest is still unread at its end. */
 function rest(stage: Stage, ms: number): void {
-  wait(ms / 2);
-  readMail(stage);
-  wait(ms / 2);
-  stage.inbox.sync();
+  for (let delivery = 1; delivery <= DELIVERIES_PER_REST; delivery++) {
+    wait(ms / DELIVERIES_PER_REST);
+    stage.inbox.sync();
+    if (delivery === DELIVERIES_PER_REST / 2) readMail(stage);
+  }
 }

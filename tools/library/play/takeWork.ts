@@ -8,6 +8,7 @@ import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { charterIdentity } from '#shared/flights/charterIdentity.ts';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
+import { DAY_MS } from '#shared/math/durations.ts';
 import type { AirlineWork, CastMember, FreelanceWork } from '../cast/castMember.ts';
 import { airportOf, type Stage, typeOf } from './stage.ts';
 
@@ -37,7 +38,7 @@ async function rosterLegs(
   });
 }
 
-/** The boards would send a bush pilot anywhere, so the itinerary's legs are posted on them, on the usual terms. */
+/** The boards would send a bush pilot anywhere, so the itinerary's legs are posted on them, at the usual pay. */
 function charters(stage: Stage, aircraftCode: string, { itinerary }: FreelanceWork): Job[] {
   const [owned] = stage.repos.pilotAircraft.listForPilot(requirePilot(stage.repos).id);
   const stops = itinerary.map((icao) => airportOf(stage, icao));
@@ -49,9 +50,14 @@ function charters(stage: Stage, aircraftCode: string, { itinerary }: FreelanceWo
   });
 }
 
+/** With a board's few hours, the briefed flight would be overdue on the player's first evening. */
+function bookedAhead(prefix: string, sector: Sector) {
+  return { ...jobTerms(prefix, sector, Date.now()), deadlineAt: Date.now() + 7 * DAY_MS };
+}
+
 function acceptCharter(stage: Stage, sector: Sector, aircraftCode: string): Promise<ActiveFlight> {
   const job = {
-    ...jobTerms('CHT', sector, Date.now()),
+    ...bookedAhead('CHT', sector),
     aircraftCode,
     payout: payoutForRoute(sector.distanceNm),
     xpReward: xpForLeg(sector.distanceNm, tierForAircraft(typeOf(stage, aircraftCode))),
@@ -63,7 +69,7 @@ function acceptCharter(stage: Stage, sector: Sector, aircraftCode: string): Prom
 function acceptInOwnAircraft(stage: Stage, sector: Sector, owned: OwnedAircraft): Promise<ActiveFlight> {
   const pax = stage.luck.int(2, typeOf(stage, owned.aircraftCode).paxTypical);
   const job = {
-    ...jobTerms('BYO', sector, Date.now()),
+    ...bookedAhead('BYO', sector),
     pax,
     payout: payoutForByoCharter(sector.distanceNm, pax),
     xpReward: xpForByoCharter(sector.distanceNm, pax),
