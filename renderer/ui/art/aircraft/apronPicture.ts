@@ -1,4 +1,4 @@
-import { fill } from '../people/pen.ts';
+import { fill } from '../pen.ts';
 import { oval, PAINT, path } from './ink.ts';
 import { sideView } from './sideView.ts';
 

@@ -1,4 +1,4 @@
-import { fill, line, within } from '../people/pen.ts';
+import { fill, line, within } from '../pen.ts';
 import { type Airframe, type Jet, type Pose, type Propeller, station } from './airframe.ts';
 import { type Hull, underside } from './fuselage.ts';
 import { oval, PAINT, placed } from './ink.ts';

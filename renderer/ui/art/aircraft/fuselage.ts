@@ -1,4 +1,4 @@
-import { fill, line, within } from '../people/pen.ts';
+import { fill, line, within } from '../pen.ts';
 import { type Airframe, type Shell, station, type Tube, type WindowRow } from './airframe.ts';
 import { mapped, PAINT, path, placed, rounded, roundedBox } from './ink.ts';
 

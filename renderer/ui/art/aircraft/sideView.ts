@@ -1,4 +1,4 @@
-import { moved } from '../people/pen.ts';
+import { moved } from '../pen.ts';
 import type { Airframe, Jet, Pose } from './airframe.ts';
 import { drawJet, drawNacelle, drawPropeller, isOnCentreLine } from './engines.ts';
 import { drawFuselage, layOutHull } from './fuselage.ts';

@@ -1,4 +1,4 @@
-import { fill, line, within } from '../people/pen.ts';
+import { fill, line, within } from '../pen.ts';
 import { type Airframe, type Surface, station } from './airframe.ts';
 import type { Hull } from './fuselage.ts';
 import { mapped, PAINT, path, placed } from './ink.ts';

@@ -1,4 +1,4 @@
-import { fill, line } from '../people/pen.ts';
+import { fill, line } from '../pen.ts';
 import { type Airframe, type Pose, station } from './airframe.ts';
 import type { Hull } from './fuselage.ts';
 import { oval, PAINT, path, placed } from './ink.ts';

@@ -1,8 +1,8 @@
+import { dot, fill, moved } from '../pen.ts';
 import { hairBehind } from './hair.ts';
 import { head } from './head.ts';
 import { body } from './outfits.ts';
 import { BACKDROPS, WHITE } from './palette.ts';
-import { dot, fill, moved } from './pen.ts';
 import type { Traits } from './traits.ts';
 
 /** A square head-and-shoulders portrait as SVG text. It needs no DOM, and bears a round crop. */

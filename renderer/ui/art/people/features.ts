@@ -1,6 +1,6 @@
+import { dot, fill, line, moved, paired, symmetric, within } from '../pen.ts';
 import { hairColourOf } from './hair.ts';
 import { blend, EYE_COLOURS, INK, SKIN_TONES, shadeSkin, WHITE } from './palette.ts';
-import { dot, fill, line, moved, paired, symmetric, within } from './pen.ts';
 import type { Brows, EyeShape, Glasses, Nose, Smile, Traits } from './traits.ts';
 
 /** The upper lid from the inner corner outwards, and the lower lid back. */

@@ -1,6 +1,6 @@
+import { dot, fill, line, moved, paired, symmetric } from '../pen.ts';
 import { HAIR_STYLES } from './hairStyles.ts';
 import { blend, CLOTHS, GOLD, HAIR_COLOURS, INK, NAVY, SKIN_TONES } from './palette.ts';
-import { dot, fill, line, moved, paired, symmetric } from './pen.ts';
 import type { Traits } from './traits.ts';
 
 const GREYING_FROM_AGE = 44;

@@ -1,4 +1,4 @@
-import { cloud, symmetric } from './pen.ts';
+import { cloud, symmetric } from '../pen.ts';
 
 /** Paths, from the back of the picture to the front. */
 export interface HairStyle {

@@ -1,8 +1,8 @@
+import { dot, fill, line, moved, paired, symmetric, within } from '../pen.ts';
 import { brows, creases, eyes, glasses, mouth, nose } from './features.ts';
 import { hairColourOf, hairInFront, peakedCap } from './hair.ts';
 import { HAIR_STYLES } from './hairStyles.ts';
 import { blend, GOLD, INK, SKIN_TONES, shadeSkin, WHITE } from './palette.ts';
-import { dot, fill, line, moved, paired, symmetric, within } from './pen.ts';
 import type { Jaw, Traits } from './traits.ts';
 
 const SKULL = 'M0 36C22 36 36 50 36 76C36 84 36 92 35 100';

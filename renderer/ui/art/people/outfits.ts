@@ -1,5 +1,5 @@
+import { dot, fill, line, moved, paired, symmetric, within } from '../pen.ts';
 import { blend, CLOTHS, GOLD, INK, NAVY, SKIN_TONES, shadeSkin, WHITE } from './palette.ts';
-import { dot, fill, line, moved, paired, symmetric, within } from './pen.ts';
 import type { Outfit, Traits } from './traits.ts';
 
 const NECK = symmetric('M0 110C6 110 12 110 18 110C18 122 17.5 134 19 144C24 152 30 156 30 160C24 180 12 190 0 190');

@@ -1,5 +1,3 @@
-// Portraits are drawn about x = 0. The crown is at y = 36, the eyes at 86, the chin at 139; the head is 72 wide.
-
 export function fill(path: string, colour: string, opacity = 1): string {
   return `<path d="${path}" fill="${colour}"${fading(opacity)}/>`;
 }
@@ -16,7 +14,7 @@ export function moved(transform: string, ...parts: string[]): string {
   return `<g transform="${transform}">${parts.join('')}</g>`;
 }
 
-/** The parts, and their mirror image on the other side of the face. */
+/** The parts, and their mirror image about x = 0. */
 export function paired(...parts: string[]): string {
   return parts.join('') + moved('scale(-1 1)', ...parts);
 }
