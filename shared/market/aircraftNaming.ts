@@ -9,5 +9,6 @@ export function normaliseRegistration(raw: string | null | undefined): string {
 
 /** An owned aircraft's nickname as stored; null when blank. */
 export function normaliseName(raw: string | null | undefined): string | null {
-  return raw?.trim().slice(0, NAME_MAX_LENGTH) || null;
+  // Cut by code point, or half of an emoji could be left at the end.
+  return [...(raw ?? '').trim()].slice(0, NAME_MAX_LENGTH).join('') || null;
 }

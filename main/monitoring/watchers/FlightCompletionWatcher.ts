@@ -78,7 +78,9 @@ export class FlightCompletionWatcher extends SimListener {
       const result = completeActiveFlight(this.#repos, { auto: true, landedAt }, this.#services);
       this.#services.powerSave.sync();
       raiseCompletionEvents(this.#services.inbox, result);
-      console.log(`[completion] ${result.departureIcao} → ${result.arrivalIcao} closed, paying ${result.payout}`);
+      console.log(
+        `[completion] auto-completed ${result.departureIcao} → ${result.arrivalIcao} · paid ${result.payout}`,
+      );
     } catch (error) {
       this.#failedLeg = flight;
       console.error('[completion] auto-complete failed, leaving it to the player:', error);
