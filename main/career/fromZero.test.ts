@@ -4,7 +4,7 @@ import { worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import { charterIdentity } from '#shared/flights/charterIdentity.ts';
 import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { first, seedRandom } from './testing/arrange.ts';
+import { first } from './testing/arrange.ts';
 import { CareerHarness } from './testing/CareerHarness.ts';
 
 const TWIN = 'class:twin_piston';
@@ -13,7 +13,6 @@ let career: CareerHarness;
 
 beforeEach(() => {
   career = new CareerHarness();
-  seedRandom();
 });
 
 /** Every step of the career must leave the ledger adding up to the balance. */

@@ -1,4 +1,4 @@
-import { randomInt } from '../random/Rng.ts';
+import { randomBetween } from '../random/Rng.ts';
 import { FALLBACK, REG_FORMATS, type RegFormat } from './tables/registrationFormats.ts';
 
 const LETTERS_FULL = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ';
@@ -22,8 +22,8 @@ export function generateRegistration(
 ): string {
   const { prefix, hyphen, suffix } = regFormatForCountry(countryCode);
   const charset = SUFFIX_CHARSETS[suffix.chars];
-  const length = randomInt(suffix.minLen, suffix.maxLen, random);
-  const characters = Array.from({ length }, () => charset.charAt(randomInt(0, charset.length - 1, random)));
+  const length = randomBetween(suffix.minLen, suffix.maxLen, random);
+  const characters = Array.from({ length }, () => charset.charAt(randomBetween(0, charset.length - 1, random)));
   return `${prefix}${hyphen ? '-' : ''}${characters.join('')}`;
 }
 

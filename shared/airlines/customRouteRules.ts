@@ -16,7 +16,7 @@ function asCode(text: string): string {
   return text.trim().toUpperCase();
 }
 
-export function blankToNull(text: string | null): string | null {
+function blankToNull(text: string | null): string | null {
   return text?.trim() || null;
 }
 

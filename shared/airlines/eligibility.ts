@@ -36,7 +36,7 @@ export function lowestFleetTier(airline: Pick<Airline, 'fleet'>, aircraftByCode:
 }
 
 /** The tiers on the way up to the starter tier that the pilot has yet to unlock, lowest first. */
-export function missingPrereqTiers(
+function missingPrereqTiers(
   starterTier: AircraftTier,
   ownedLicenseCodes: readonly string[],
   aircraftByCode: Types,

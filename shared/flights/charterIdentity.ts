@@ -3,7 +3,7 @@ import { hash32 } from '#shared/random/hash.ts';
 import { Rng } from '#shared/random/Rng.ts';
 import type { FlightIdentity } from './acceptance.ts';
 
-export const CHARTER_OPERATORS = ['EXC', 'TAX', 'JTX', 'FLY', 'PRV', 'CHR', 'SKY', 'AVR', 'NMD', 'GLD'] as const;
+const CHARTER_OPERATORS = ['EXC', 'TAX', 'JTX', 'FLY', 'PRV', 'CHR', 'SKY', 'AVR', 'NMD', 'GLD'] as const;
 
 /** Seeded by the contract id, so a briefing shows the identity that acceptance will store. Draw order matters. */
 export function charterIdentity(contractId: string, departureCountry: string | null): FlightIdentity {

@@ -6,9 +6,8 @@ export interface JobTerms {
   payout: number;
   xpReward: number;
   deadlineAt: number;
-  /** Softest acceptable touchdown. */
+  /** The touchdown window, negative when descending. It is printed on the contract and not graded. */
   minLandingRateFpm: number;
-  /** Firmest acceptable touchdown. */
   maxLandingRateFpm: number;
   /** The on-time window around the scheduled arrival. */
   earlyWindowMin: number;

@@ -1,28 +1,22 @@
-import type { FlightContract } from './flightContract.ts';
+import type { FlightContract, JobTerms } from './flightContract.ts';
 
 export const FLIGHT_OFFER_KINDS = ['special'] as const;
 
 export type FlightOfferKind = (typeof FLIGHT_OFFER_KINDS)[number];
 
-export const OFFER_TEMPLATE_ID: Record<FlightOfferKind, string> = { special: 'mail-offer-special' };
+export const SPECIAL_OFFER_TEMPLATE_ID = 'mail-offer-special';
+/** The client's letter after the flight. */
+export const SPECIAL_THANKS_TEMPLATE_ID = 'mail-special-thanks';
+
+export const OFFER_TEMPLATE_ID: Record<FlightOfferKind, string> = { special: SPECIAL_OFFER_TEMPLATE_ID };
 
 export const OFFER_ID_PREFIX: Record<FlightOfferKind, string> = { special: 'SPC' };
 
 /** A job offered by mail, frozen as it stood when the mail was written. */
-export interface FlightOffer {
+export interface FlightOffer extends JobTerms {
   kind: FlightOfferKind;
   contractId: string;
-  departureIcao: string;
-  arrivalIcao: string;
   aircraftCode: string;
-  distanceNm: number;
-  payout: number;
-  xpReward: number;
-  deadlineAt: number;
-  minLandingRateFpm: number;
-  maxLandingRateFpm: number;
-  earlyWindowMin: number;
-  lateWindowMin: number;
   /** The inbox pays both bonuses after a flight that reaches the score threshold. */
   bonusPayout: number;
   bonusReputation: number;

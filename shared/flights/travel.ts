@@ -3,7 +3,7 @@ import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
 
 /** Trips up to this length go direct, whatever the size of their airports. */
-export const CONNECTION_MIN_DIRECT_NM = 350;
+const CONNECTION_MIN_DIRECT_NM = 350;
 
 export type TravelAirport = Pick<Airport, 'icao' | 'latitude' | 'longitude' | 'type' | 'scheduled'>;
 
@@ -39,7 +39,7 @@ export function isConnectingAirport(airport: Pick<Airport, 'type' | 'scheduled'>
 }
 
 /** The first of equally near candidates wins. */
-export function nearestConnection<T extends TravelAirport>(
+function nearestConnection<T extends TravelAirport>(
   origin: TravelAirport,
   candidates: readonly T[],
   exclude: ReadonlySet<string>,
@@ -57,7 +57,7 @@ export function nearestConnection<T extends TravelAirport>(
   return nearest;
 }
 
-export function leg(from: TravelAirport, to: TravelAirport): TravelLeg {
+function leg(from: TravelAirport, to: TravelAirport): TravelLeg {
   return {
     fromIcao: from.icao,
     toIcao: to.icao,

@@ -30,7 +30,7 @@ export function gradeFromAge(ageYears: number): ConditionGrade {
 }
 
 /** The discount off the new price, from 0 to 1: linear inside a grade's band, with a step between grades. */
-export function depreciationForAge(ageYears: number, grade: ConditionGrade): number {
+function depreciationForAge(ageYears: number, grade: ConditionGrade): number {
   const { ageMin, ageMax, discountMin, discountMax } = USED_GRADE_BANDS[grade];
   if (ageYears <= ageMin) return discountMin;
   if (ageYears >= ageMax) return discountMax;

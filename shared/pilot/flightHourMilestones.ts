@@ -1,4 +1,4 @@
-export const FLIGHT_HOURS_MILESTONES: readonly number[] = [
+const FLIGHT_HOURS_MILESTONES: readonly number[] = [
   100, 250, 500, 1_000, 2_500, 5_000, 7_500, 10_000, 15_000, 20_000, 25_000,
 ];
 

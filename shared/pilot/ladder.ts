@@ -6,7 +6,7 @@ import type { CreatePilotInput } from './createPilotInput.ts';
 export const ZERO_PATH_LICENSE = 'C172';
 
 /** Stands for its tier when the player has installed nothing of it and picked nothing. */
-export const PREFERRED_TIER_REP: Partial<Record<AircraftTier, string>> = { turboprop: 'AT75' };
+const PREFERRED_TIER_REP: Partial<Record<AircraftTier, string>> = { turboprop: 'AT75' };
 
 /** The type that stands for a tier when the player picked none: the most senior one installed, if any is. */
 export function defaultLadderRating(

@@ -24,7 +24,7 @@ const BANDS: readonly [ReputationBand, ...ReputationBand[]] = [
   { floor: 92, grade: { label: 'A+', letter: 'A', tone: 'success' } },
 ];
 
-export const REPUTATION_BAND_FLOORS: readonly number[] = BANDS.map(({ floor }) => floor);
+const REPUTATION_BAND_FLOORS: readonly number[] = BANDS.map(({ floor }) => floor);
 
 /** 0 for D up to 8 for A+. */
 export function reputationBandRank(reputation: number): number {

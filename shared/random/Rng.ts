@@ -23,7 +23,7 @@ export class Rng {
   };
 
   int(min: number, maxInclusive: number): number {
-    return randomInt(min, maxInclusive, this.next);
+    return randomBetween(min, maxInclusive, this.next);
   }
 
   between(min: number, max: number): number {
@@ -38,14 +38,14 @@ export class Rng {
 }
 
 /** A whole number with both ends included, from one value of a source that may give exactly 1. */
-export function randomInt(min: number, maxInclusive: number, random: () => number = Math.random): number {
+export function randomBetween(min: number, maxInclusive: number, random: () => number = Math.random): number {
   return Math.min(maxInclusive, min + Math.floor(random() * (maxInclusive - min + 1)));
 }
 
 export function pickRandom<T>(list: NonEmpty<T>, random?: () => number): T;
 export function pickRandom<T>(list: readonly T[], random?: () => number): T | undefined;
 export function pickRandom<T>(list: readonly T[], random: () => number = Math.random): T | undefined {
-  return list[randomInt(0, list.length - 1, random)];
+  return list[randomBetween(0, list.length - 1, random)];
 }
 
 export function isNonEmpty<T>(list: readonly T[]): list is NonEmpty<T> {

@@ -1,4 +1,4 @@
-import { randomInt } from './Rng.ts';
+import { randomBetween } from './Rng.ts';
 import { shuffledWith } from './shuffle.ts';
 
 /** A number from `min` up to, but not including, `max`. */
@@ -8,7 +8,7 @@ export function randInRange(min: number, max: number): number {
 
 /** Eight characters of 0-9 and a-z. */
 export function randomId(): string {
-  return Array.from({ length: 8 }, () => randomInt(0, 35).toString(36)).join('');
+  return Array.from({ length: 8 }, () => randomBetween(0, 35).toString(36)).join('');
 }
 
 /** An item drawn in proportion to its weight; null when nothing weighs anything. */
@@ -24,5 +24,5 @@ export function pickWeighted<T>(items: readonly T[], weightOf: (item: T) => numb
 }
 
 export function shuffled<T>(list: readonly T[]): T[] {
-  return shuffledWith({ int: randomInt }, list);
+  return shuffledWith({ int: randomBetween }, list);
 }

@@ -169,3 +169,31 @@ it('moves the base of an employed pilot, noting only a real move', async () => {
   const moves = (await career.request('pilot:career-events')).filter(({ type }) => type === 'base_changed');
   expect(moves).toMatchObject([{ title: 'Relocated to EHRD' }]);
 });
+
+it('leaves the career as it was when a skip, hand-back, resignation or reset fails at its last write', async () => {
+  const { repos } = career;
+  const state = () => [career.pilot, career.ledger, block(), repos.activeFlight.get()];
+  const expectUndone = async (request: () => Promise<unknown>) => {
+    const before = state();
+    await expect(request()).rejects.toThrow('disk full');
+    expect(state()).toEqual(before);
+  };
+  const diskFull = () => {
+    throw new Error('disk full');
+  };
+  await sign('KLM');
+  for (const freeSkip of [0, 1]) await career.request('schedule:skip-leg', freeSkip);
+
+  vi.spyOn(repos.airlineSchedule, 'saveLegs').mockImplementationOnce(diskFull);
+  await expectUndone(() => career.request('schedule:skip-leg', 2));
+
+  await acceptLeg(3);
+  vi.spyOn(repos.activeFlight, 'clear').mockImplementationOnce(diskFull);
+  await expectUndone(() => career.request('active-flight:release'));
+
+  vi.spyOn(repos.careerEvent, 'insert').mockImplementationOnce(diskFull);
+  await expectUndone(() => career.request('pilot:resign'));
+
+  vi.spyOn(repos.pilot, 'reset').mockImplementationOnce(diskFull);
+  await expectUndone(() => career.request('pilot:reset'));
+});

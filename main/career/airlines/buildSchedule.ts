@@ -49,7 +49,7 @@ export function buildScheduleForCurrentAirline(
   prefs?: Partial<SchedulePrefs>,
 ): BuiltSchedule | null {
   const pilot = repos.pilot.get();
-  if (!pilot || pilot.currentAirlineId === null) return null;
+  if (!pilot) return null;
   const airline = repos.airlines.findById(pilot.currentAirlineId);
   if (!airline) return null;
   const routeFile = withCustomRoutes(loadRoutes(airline.iata), airline, repos);

@@ -1,22 +1,11 @@
-import { z } from 'zod';
 import type { Repositories } from '#main/store/repositories.ts';
+import { readJsonObject } from '#main/store/sqlite/storedJson.ts';
 
 const SETTING = 'schedule.preferred_aircraft';
 
-const storedObject = z.record(z.string(), z.unknown());
-
-function readStoredObject(repos: Repositories): Record<string, unknown> {
-  try {
-    return storedObject.parse(JSON.parse(repos.settings.get(SETTING)));
-  } catch {
-    // Empty until the first pick. A malformed value is overwritten by the next one.
-    return {};
-  }
-}
-
 /** The roster type that the player last picked at each airline, by airline ICAO code. */
 function readPreferences(repos: Repositories): Map<string, string> {
-  const entries = Object.entries(readStoredObject(repos));
+  const entries = Object.entries(readJsonObject(repos.settings.get(SETTING)) ?? {});
   return new Map(entries.flatMap(([airline, code]) => (typeof code === 'string' && code ? [[airline, code]] : [])));
 }
 

@@ -7,7 +7,7 @@ import { distanceBetween } from '#shared/geo/distance.ts';
 import { canOperate } from '#shared/geo/suitability.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
 import { clamp } from '#shared/math/rounding.ts';
-import { first, seedRandom, setBalance, setLevel } from '../testing/arrange.ts';
+import { first, setBalance, setLevel } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
 import { postByoCharter, postCharter } from '../testing/sampleJobs.ts';
 import { addOnwardCharterContracts } from './charterBoard.ts';
@@ -18,7 +18,6 @@ let career: CareerHarness;
 
 beforeEach(() => {
   career = new CareerHarness();
-  seedRandom();
 });
 
 const shareOf = <T>(list: T[], test: (item: T) => boolean) => list.filter(test).length / list.length;

@@ -11,7 +11,7 @@ import {
 import { payoutForByoCharter, xpForByoCharter } from '#shared/balancing/rewards.ts';
 import type { ByoCharterContractInsert } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { randomInt } from '#shared/random/Rng.ts';
+import { randomBetween } from '#shared/random/Rng.ts';
 import { pickWeighted } from '#shared/random/unseeded.ts';
 import { drawSector, type Fields, pickByArrival, type Sector, sectorsFrom } from './fields.ts';
 import { jobTerms } from './jobTerms.ts';
@@ -40,13 +40,13 @@ export function generateByoCharterBatch(request: ByoBatchRequest): ByoCharterCon
     const pool = pickWeighted(pools, ({ band }) => band.weight);
     if (!pool) return [];
     const forcedOrigin = planned && takes(planned, pool.band) ? planned : null;
-    return generateByoJob(pool.band, pool.airports, forcedOrigin, now) ?? [];
+    return generateOne(pool.band, pool.airports, forcedOrigin, now) ?? [];
   });
 }
 
 /** One entry per job: the pilot's location, then the fleet's airports in turn, then null for anywhere. */
 function plannedOrigins({ pilotLocation, fleetLocations }: ByoBatchRequest): (Airport | null)[] {
-  const size = randomInt(BYO_CHARTER_BATCH_SIZE_MIN, BYO_CHARTER_BATCH_SIZE_MAX);
+  const size = randomBetween(BYO_CHARTER_BATCH_SIZE_MIN, BYO_CHARTER_BATCH_SIZE_MAX);
   const fromPilot = pilotLocation ? Math.round(size * BYO_CHARTER_CURRENT_LOCATION_BIAS_RATIO) : 0;
   const fromFleet = fleetLocations.length > 0 ? Math.round(size * BYO_CHARTER_FLEET_LOCATION_BIAS_RATIO) : 0;
   return Array.from({ length: size }, (_, i) => {
@@ -55,7 +55,7 @@ function plannedOrigins({ pilotLocation, fleetLocations }: ByoBatchRequest): (Ai
   });
 }
 
-function generateByoJob(
+function generateOne(
   band: ByoPaxBand,
   fields: readonly Airport[],
   forcedOrigin: Airport | null,
@@ -66,7 +66,7 @@ function generateByoJob(
     return pickByArrival(candidates) ?? candidates[0] ?? null;
   });
   if (!sector) return null;
-  const pax = randomInt(band.min, band.max);
+  const pax = randomBetween(band.min, band.max);
   return {
     ...jobTerms('BYO', sector, now),
     pax,

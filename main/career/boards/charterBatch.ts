@@ -13,8 +13,8 @@ import {
 import type { CharterContract } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { fieldFit } from '#shared/geo/suitability.ts';
-import { randomInt } from '#shared/random/Rng.ts';
-import { generateCharterJob } from './charterJob.ts';
+import { randomBetween } from '#shared/random/Rng.ts';
+import { generateOne } from './charterJob.ts';
 import type { Fields } from './fields.ts';
 
 interface BatchRequest {
@@ -40,7 +40,7 @@ export function generateCharterBatch(request: FullBatchRequest): CharterContract
     .filter((group) => group.members.some(({ code }) => pilotLicenses.includes(code)))
     .flatMap((group) => group.members)
     .flatMap((variant) => {
-      const count = randomInt(CHARTER_CONTRACTS_PER_VARIANT_MIN, CHARTER_CONTRACTS_PER_VARIANT_MAX);
+      const count = randomBetween(CHARTER_CONTRACTS_PER_VARIANT_MIN, CHARTER_CONTRACTS_PER_VARIANT_MAX);
       const fromPilot = pilotLocation && fits(variant, pilotLocation, fields) ? Math.round(count * bias) : 0;
       const origins = Array.from({ length: count }, (_, i) => (i < fromPilot ? pilotLocation : null));
       return jobsFrom(origins, variant, request);
@@ -53,7 +53,7 @@ export function generateOnwardCharterBatch(
 ): CharterContract[] {
   const { variant, origin, fields } = request;
   if (!fits(variant, origin, fields)) return [];
-  const count = randomInt(CHARTER_ONWARD_CONTRACTS_MIN, CHARTER_ONWARD_CONTRACTS_MAX);
+  const count = randomBetween(CHARTER_ONWARD_CONTRACTS_MIN, CHARTER_ONWARD_CONTRACTS_MAX);
   const origins = Array.from({ length: count }, () => origin);
   return jobsFrom(origins, variant, request).filter((job) => job.departureIcao === origin.icao);
 }
@@ -71,6 +71,6 @@ function jobsFrom(
   const usable = fields.scheduled.filter((airport) => fits(variant, airport, fields));
   const allowPrestige = pilotLevel >= CHARTER_PRESTIGE_MIN_LEVEL;
   return origins.flatMap(
-    (forcedOrigin) => generateCharterJob({ variant, fields: usable, forcedOrigin, allowPrestige, now }) ?? [],
+    (forcedOrigin) => generateOne({ variant, fields: usable, forcedOrigin, allowPrestige, now }) ?? [],
   );
 }

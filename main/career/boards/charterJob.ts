@@ -28,7 +28,7 @@ interface CharterJobRequest {
   now: number;
 }
 
-export function generateCharterJob({
+export function generateOne({
   variant,
   fields,
   forcedOrigin,
@@ -73,7 +73,11 @@ function pickByDistanceMix(variant: AircraftType, sectors: readonly Sector[]): S
     .map(({ weight, holds }) => ({ weight, sectors: sectors.filter(({ distanceNm }) => holds(distanceNm)) }))
     .filter((bucket) => bucket.sectors.length > 0);
   const bucket = pickWeighted(buckets, ({ weight }) => weight);
-  return bucket && (pickByArrival(bucket.sectors) ?? pickRandom(bucket.sectors) ?? null);
+  return bucket && drawFromBucket(bucket.sectors);
+}
+
+function drawFromBucket(sectors: readonly Sector[]): Sector | null {
+  return pickByArrival(sectors) ?? pickRandom(sectors) ?? null;
 }
 
 function distanceMixBuckets(variant: AircraftType): { weight: number; holds: (nm: number) => boolean }[] {

@@ -30,6 +30,10 @@ function fieldWeight({ type }: Airport): number {
   return type === null ? 0 : (CHARTER_FIELD_WEIGHT[type] ?? 0);
 }
 
+function pickField(airports: readonly Airport[]): Airport | null {
+  return pickWeighted(airports, fieldWeight);
+}
+
 export function pickByArrival(sectors: readonly Sector[]): Sector | null {
   return pickWeighted(sectors, (sector) => fieldWeight(sector.arrival));
 }
@@ -52,7 +56,7 @@ export function drawSector(
   pickSector: (origin: Airport) => Sector | null,
 ): Sector | null {
   for (let attempt = 0; attempt < CHARTER_GENERATION_RETRIES; attempt++) {
-    const origin = attempt === 0 && forcedOrigin ? forcedOrigin : pickWeighted(fields, fieldWeight);
+    const origin = attempt === 0 && forcedOrigin ? forcedOrigin : pickField(fields);
     if (!origin) return null;
     const sector = pickSector(origin);
     if (sector) return sector;

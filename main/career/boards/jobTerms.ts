@@ -9,19 +9,22 @@ import { HOUR_MS } from '#shared/math/durations.ts';
 import { randomId } from '#shared/random/unseeded.ts';
 import type { Sector } from './fields.ts';
 
-/** What board jobs and mailed offers have in common. The id's prefix tells the rest of the career what kind a job is. */
-export function jobTerms(prefix: string, { origin, arrival, distanceNm }: Sector, now: number) {
-  const hoursToFly = CHARTER_DEADLINE_BASE_HOURS + Math.round(distanceNm / CHARTER_DEADLINE_NM_PER_HOUR);
+/** What every job but a roster leg has in common. The id's prefix tells the rest of the career what kind it is. */
+export function sectorTerms(prefix: string, { origin, arrival, distanceNm }: Sector) {
   return {
     id: `${prefix}-${origin.icao}-${arrival.icao}-${randomId()}`,
     departureIcao: origin.icao,
     arrivalIcao: arrival.icao,
     distanceNm,
-    deadlineAt: now + hoursToFly * HOUR_MS,
     minLandingRateFpm: DEFAULT_MIN_LANDING_RATE_FPM,
     maxLandingRateFpm: DEFAULT_MAX_LANDING_RATE_FPM,
     earlyWindowMin: DEFAULT_EARLY_WINDOW_MIN,
     lateWindowMin: DEFAULT_LATE_WINDOW_MIN,
-    generatedAt: now,
   };
+}
+
+/** Board jobs and mailed offers stand longer the farther they go. */
+export function jobTerms(prefix: string, sector: Sector, now: number) {
+  const hoursToFly = CHARTER_DEADLINE_BASE_HOURS + Math.round(sector.distanceNm / CHARTER_DEADLINE_NM_PER_HOUR);
+  return { ...sectorTerms(prefix, sector), deadlineAt: now + hoursToFly * HOUR_MS, generatedAt: now };
 }

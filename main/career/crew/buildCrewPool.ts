@@ -1,20 +1,14 @@
 import type { Airline } from '#shared/airlines/airline.ts';
 import {
   avatarSeedFor,
-  rollCabinCertifications,
   rollCabinHours,
   rollCabinService,
+  rollCertifications,
   rollCrewNationality,
   rollLanguages,
   rollPilotService,
 } from '#shared/people/crew/crewTraits.ts';
-import {
-  CABIN_PROFILE,
-  type CabinProfile,
-  PILOT_CERT_POOL,
-  PILOT_PROFILE,
-  type PilotProfile,
-} from '#shared/people/crew/tables/crewProfiles.ts';
+import { cabinProfileFor, PILOT_CERT_POOL, pilotProfileFor } from '#shared/people/crew/tables/crewProfiles.ts';
 import type { CrewMemberInsert } from '#shared/people/crewMember.ts';
 import { pickName } from '#shared/people/names.ts';
 import type { CrewSeat } from '#shared/people/portraits.ts';
@@ -74,7 +68,7 @@ function buildPoolPerson(
 }
 
 function rollPilotExperience(rng: Rng, rank: string) {
-  const profile: PilotProfile = PILOT_PROFILE[rank === 'Senior First Officer' ? rank : 'First Officer'];
+  const profile = pilotProfileFor(rank);
   return {
     ...rollPilotService(rng, profile),
     totalHoursH: rng.int(...profile.totalHours),
@@ -84,11 +78,11 @@ function rollPilotExperience(rng: Rng, rank: string) {
 }
 
 function rollCabinExperience(rng: Rng, rank: string) {
-  const profile: CabinProfile = CABIN_PROFILE[rank === 'Purser' || rank === 'Senior Cabin Crew' ? rank : 'Cabin Crew'];
+  const profile = cabinProfileFor(rank);
   const service = rollCabinService(rng, profile);
   return {
     ...service,
     totalHoursH: rollCabinHours(rng, service.yearsOfService),
-    certifications: rollCabinCertifications(rng, profile),
+    certifications: rollCertifications(rng, profile),
   };
 }

@@ -23,7 +23,7 @@ function ensurePool(repos: Repositories, baseIcao: string, airlineId: number | n
   const pool = repos.crew.listPool(baseIcao, airlineId);
   if (pool.length > 0) return pool;
 
-  const airline = airlineId === null ? null : repos.airlines.findById(airlineId);
+  const airline = repos.airlines.findById(airlineId);
   // People built for an airline that is gone would be stored as charter crew, again on every request.
   if (airlineId !== null && !airline) return [];
 
@@ -46,7 +46,7 @@ function ensurePool(repos: Repositories, baseIcao: string, airlineId: number | n
 export function replaceCrewMember(repos: Repositories, { id, airlineId, baseIcao, seat, rank }: CrewMember): void {
   hireCrew(repos, {
     seedKey: `replace-${id}`,
-    airline: airlineId === null ? null : repos.airlines.findById(airlineId),
+    airline: repos.airlines.findById(airlineId),
     baseIcao,
     pilotRanks: seat === 'pilot' ? [rank] : [],
     cabinRanks: seat === 'cabin' ? [rank] : [],

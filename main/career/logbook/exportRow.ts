@@ -27,7 +27,7 @@ function exportAirport(icao: string, airport: Airport | null): ExportAirport {
 export function buildExportRow(entry: FlightLogSummary, repos: Repositories): LogbookExportRow {
   const departure = repos.airports.findByIcao(entry.departureIcao);
   const arrival = repos.airports.findByIcao(entry.arrivalIcao);
-  const airline = entry.airlineId === null ? null : repos.airlines.findById(entry.airlineId);
+  const airline = repos.airlines.findById(entry.airlineId);
   return {
     entry,
     departure: exportAirport(entry.departureIcao, departure),

@@ -7,16 +7,16 @@ import { USED_GRADE_BANDS } from '#shared/balancing/market.ts';
 import type { BuyNewAircraftInput, RenameAircraftInput } from '#shared/market/aircraftShop.ts';
 import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
 import { clamp } from '#shared/math/rounding.ts';
-import { first, seedRandom, setBalance } from '../testing/arrange.ts';
+import { first, setBalance } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
 import { postByoCharter } from '../testing/sampleJobs.ts';
+import { seedRandom } from '../testing/seedRandom.ts';
 import { setUsedMarketDemand } from './usedDemand.ts';
 
 let career: CareerHarness;
 
 beforeEach(async () => {
   career = new CareerHarness();
-  seedRandom();
   await career.createPilot();
   setBalance(career, 1_000_000);
 });
@@ -66,9 +66,9 @@ describe('buying', () => {
   test('new takes the last dollar and delivers at the factory', async () => {
     const type = worldType('C172');
     setBalance(career, type.purchasePrice);
-    expect(await buyNew({ registration: ' ph-ada ', name: 'x'.repeat(60) })).toMatchObject({
+    expect(await buyNew({ registration: ' ph-ada ', name: `x${'🛩'.repeat(60)}` })).toMatchObject({
       registration: 'PH-ADA',
-      name: 'x'.repeat(40),
+      name: `x${'🛩'.repeat(39)}`,
       condition: 'new',
       totalHours: 0,
       locationIcao: findManufacturer(type.manufacturer)?.deliveryIcao,

@@ -12,9 +12,7 @@ import { generateUsedBatch } from './usedListings.ts';
 /** No timer restocks the used market: a read does, when it finds it empty or stale. */
 export function getAircraftShop(repos: Repositories): AircraftShop {
   const pilot = requirePilot(repos, NO_PILOT_YET);
-  const now = Date.now();
-  const staleAt = usedMarketStaleAt(repos);
-  if (staleAt === null || now >= staleAt) rebuildUsedMarket(repos, pilot, now);
+  refreshUsedMarketIfStale(repos, pilot, Date.now());
   return {
     pilot,
     allAircraft: repos.aircraft.listAll(),
@@ -27,6 +25,11 @@ export function getAircraftShop(repos: Repositories): AircraftShop {
 export function refreshUsedMarket(repos: Repositories): AircraftShop {
   rebuildUsedMarket(repos, requirePilot(repos, NO_PILOT_YET), Date.now());
   return getAircraftShop(repos);
+}
+
+function refreshUsedMarketIfStale(repos: Repositories, pilot: Pilot, now: number): void {
+  const staleAt = usedMarketStaleAt(repos);
+  if (staleAt === null || now >= staleAt) rebuildUsedMarket(repos, pilot, now);
 }
 
 function usedMarketStaleAt(repos: Repositories): number | null {

@@ -1,7 +1,7 @@
 import { commitScope } from '#main/store/commitScope.ts';
 import { recordMoneyChange } from '#main/store/ledger.ts';
 import type { Repositories } from '#main/store/repositories.ts';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftCategory, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { findManufacturer } from '#shared/aircraft/manufacturers.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import { flightCountBucket } from '#shared/analytics/bands.ts';
@@ -76,9 +76,18 @@ function purchase(
     if (listingId) repos.usedListings.deleteById(listingId);
     return repos.pilotAircraft.insert({ ...airframe, aircraftCode: type.code, purchasedAt });
   });
-  const careerFlights = flightCountBucket(repos.flightLog.countForPilot(pilotId));
-  trackAnalytics({ type: 'Aircraft.purchased', dimensions: { category: type.category, condition, careerFlights } });
+  trackPurchase(repos, type.category, condition, pilotId);
   return { pilot: requirePilot(repos), owned };
+}
+
+function trackPurchase(
+  repos: Repositories,
+  category: AircraftCategory,
+  condition: Airframe['condition'],
+  pilotId: number,
+): void {
+  const careerFlights = flightCountBucket(repos.flightLog.countForPilot(pilotId));
+  trackAnalytics({ type: 'Aircraft.purchased', dimensions: { category, condition, careerFlights } });
 }
 
 function resolveDeliveryAirport(repos: Repositories, manufacturerName: string, pilotHomeIcao: string | null): string {

@@ -37,7 +37,7 @@ function buildListing(
   now: number,
   priceMultiplier: number,
 ): UsedAircraftListing {
-  const conditionGrade = pickWeighted(GRADES, (grade) => USED_GRADE_WEIGHTS[grade]) ?? 'good';
+  const conditionGrade = pickGrade();
   const band = USED_GRADE_BANDS[conditionGrade];
   const ageYears = randInRange(band.ageMin, band.ageMax);
   const hoursPerYear = randInRange(USED_HOURS_PER_YEAR_MIN, USED_HOURS_PER_YEAR_MAX);
@@ -53,4 +53,8 @@ function buildListing(
     locationIcao: airport.icao,
     generatedAt: now,
   };
+}
+
+function pickGrade(): ConditionGrade {
+  return pickWeighted(GRADES, (grade) => USED_GRADE_WEIGHTS[grade]) ?? 'good';
 }

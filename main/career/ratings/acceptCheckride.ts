@@ -6,25 +6,19 @@ import type { RatingGroup } from '#shared/aircraft/ratingGroups.ts';
 import { generateRegistration } from '#shared/aircraft/registration.ts';
 import { TIERS } from '#shared/aircraft/tiers.ts';
 import {
-  DEFAULT_EARLY_WINDOW_MIN,
-  DEFAULT_LATE_WINDOW_MIN,
-  DEFAULT_MAX_LANDING_RATE_FPM,
-  DEFAULT_MIN_LANDING_RATE_FPM,
-} from '#shared/balancing/flightRules.ts';
-import {
   CHECKRIDE_ATTEMPTS_PER_ENROLMENT,
   CHECKRIDE_DEADLINE_HOURS,
   CHECKRIDE_XP_REWARD,
 } from '#shared/balancing/ratings.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { CHECKRIDE_PREFIX } from '#shared/flights/contractKind.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 import { checkrideRestrictions } from '#shared/flights/restrictions.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
-import { CHECKRIDE_PREFIX } from '#shared/people/roster/flightOperation.ts';
 import { canAfford } from '#shared/pilot/funds.ts';
-import { randomInt } from '#shared/random/Rng.ts';
-import { randomId } from '#shared/random/unseeded.ts';
+import { randomBetween } from '#shared/random/Rng.ts';
 import type { CheckrideAcceptInput } from '#shared/ratings/checkridePlan.ts';
+import { sectorTerms } from '../boards/jobTerms.ts';
 import { cancelActiveFlight, releaseActiveFlight } from '../flights/dropFlight.ts';
 import type { CareerInbox } from '../ports.ts';
 import { briefingMeta } from './checkrideBriefing.ts';
@@ -36,6 +30,8 @@ import {
   resolveDeparture,
 } from './checkrideContext.ts';
 import { type CheckrideRoute, checkedRoute } from './checkrideRoute.ts';
+
+const CHECKRIDE_CALLSIGN_PREFIX = 'CHK';
 
 /** Files a check ride as the active flight, paying for the course first when there is none with attempts left. */
 export function acceptCheckride(
@@ -90,7 +86,7 @@ function courseName({ group, evaluation, fee }: CheckrideContext): string {
 }
 
 function file(repos: Repositories, group: RatingGroup, aircraft: AircraftType, route: CheckrideRoute): ActiveFlight {
-  const callsign = `${CHECKRIDE_PREFIX}${randomInt(100, 999)}`;
+  const callsign = `${CHECKRIDE_CALLSIGN_PREFIX}${randomBetween(100, 999)}`;
   repos.activeFlight.accept({
     contract: buildContract(aircraft, route),
     callsign,
@@ -105,22 +101,16 @@ function file(repos: Repositories, group: RatingGroup, aircraft: AircraftType, r
 }
 
 function buildContract(aircraft: AircraftType, { departure, arrival, distanceNm }: CheckrideRoute): FlightContract {
+  const terms = sectorTerms(CHECKRIDE_PREFIX, { origin: departure, arrival, distanceNm });
   return {
-    id: `${CHECKRIDE_PREFIX}-${departure.icao}-${arrival.icao}-${randomId()}`,
+    ...terms,
     airlineId: null,
     airlineIcao: null,
     airlineName: null,
-    departureIcao: departure.icao,
-    arrivalIcao: arrival.icao,
     aircraftCode: aircraft.code,
-    distanceNm,
     payout: 0,
     xpReward: CHECKRIDE_XP_REWARD,
     deadlineAt: Date.now() + CHECKRIDE_DEADLINE_HOURS * HOUR_MS,
-    minLandingRateFpm: DEFAULT_MIN_LANDING_RATE_FPM,
-    maxLandingRateFpm: DEFAULT_MAX_LANDING_RATE_FPM,
-    earlyWindowMin: DEFAULT_EARLY_WINDOW_MIN,
-    lateWindowMin: DEFAULT_LATE_WINDOW_MIN,
     status: 'available',
   };
 }

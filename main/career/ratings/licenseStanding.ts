@@ -10,7 +10,7 @@ import type { LicenseStanding } from './evaluateLicenseGroup.ts';
 /** Read it before granting anything: a grant ends the airline's debt of a rating. */
 export function readLicenseStanding(repos: Repositories, pilot: Pilot): LicenseStanding {
   const aircraftByCode = indexAircraft(repos);
-  const airline = pilot.currentAirlineId === null ? null : repos.airlines.findById(pilot.currentAirlineId);
+  const airline = repos.airlines.findById(pilot.currentAirlineId);
   const airlineFleetCodes = airline?.fleet.map((entry) => entry.aircraftCode) ?? [];
   return {
     pilot,

@@ -6,7 +6,7 @@ import { clamp } from '#shared/math/rounding.ts';
 import type { CheckrideAcceptInput, CheckridePlanArgs } from '#shared/ratings/checkridePlan.ts';
 import type { LicenseStoreEntry } from '#shared/ratings/licenseStore.ts';
 import type { CareerInbox } from '../ports.ts';
-import { first, seedRandom, setBalance, setLevel } from '../testing/arrange.ts';
+import { first, setBalance, setLevel } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
 import { postCharter } from '../testing/sampleJobs.ts';
 import { acceptCheckride } from './acceptCheckride.ts';
@@ -19,7 +19,6 @@ let career: CareerHarness;
 
 beforeEach(async () => {
   career = new CareerHarness();
-  seedRandom();
   await career.createPilot();
   setLevel(career, 3);
 });

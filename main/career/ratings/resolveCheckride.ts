@@ -1,19 +1,18 @@
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
-import type { RatingGroup } from '#shared/aircraft/ratingGroups.ts';
 import { TIERS } from '#shared/aircraft/tiers.ts';
 import { CHECKRIDE_ATTEMPTS_PER_ENROLMENT, CHECKRIDE_STANDARD } from '#shared/balancing/ratings.ts';
 import type { FoqaTotals } from '#shared/flights/activeFlight.ts';
 import { aircraftHasApu, aircraftHasSeatbeltSign } from '#shared/flights/restrictions.ts';
+import { disciplineSeconds } from '#shared/flights/scoring/disciplineSeconds.ts';
 import { scoreFlightAreas } from '#shared/flights/scoring/scoreFlight.ts';
 import { greatCircleNm } from '#shared/geo/distance.ts';
 import type { CheckrideVerdict } from '#shared/ratings/checkrideVerdict.ts';
 import { retakeFeeFor } from '#shared/ratings/course.ts';
-import { regenerateScheduleForCurrentAirline } from '../airlines/buildSchedule.ts';
 import { evaluateLicenseGroup } from './evaluateLicenseGroup.ts';
 import { gradeCheckride } from './gradeCheckride.ts';
-import { grantRatingGroup } from './grantRatingGroup.ts';
 import { ratingGroupsOf, readLicenseStanding } from './licenseStanding.ts';
+import { passCourse } from './passCourse.ts';
 
 /** What the completion knows about a flight that carries a check-ride marker. */
 interface CheckrideResolveInput {
@@ -49,9 +48,8 @@ export function resolveCheckride(repos: Repositories, input: CheckrideResolveInp
   const enrolment = repos.checkrides.find(pilot.id, group.key);
   const grading = grade(repos, input, group.tier);
   const { passed } = grading;
-  const grantedCodes = passed ? grantRatingGroup(repos, pilot.id, group, evaluation.isTierUnlock) : [];
-  if (passed) closeCourse(repos, pilot.id, group, standing.airlineCoversRating && evaluation.sponsored);
-  else repos.checkrides.burnAttempt(pilot.id, group.key);
+  const grantedCodes = passed ? passCourse(repos, pilot.id, group, standing) : [];
+  if (!passed) repos.checkrides.burnAttempt(pilot.id, group.key);
 
   const attemptsUsed = (enrolment?.attemptsUsed ?? 0) + (passed ? 0 : 1);
   const attemptsTotal = enrolment?.attemptsTotal ?? CHECKRIDE_ATTEMPTS_PER_ENROLMENT;
@@ -83,20 +81,9 @@ function grade(repos: Repositories, input: CheckrideResolveInput, tier: Aircraft
     tier,
     arrivalDistanceNm:
       arrival && lastPosition && greatCircleNm(lastPosition.lat, lastPosition.lon, arrival.latitude, arrival.longitude),
-    seatbeltSec: foqa.seatbeltViolationSec,
-    beaconSec: foqa.beaconViolationSec,
-    taxiOverspeedSec: foqa.taxiOverspeedSec,
-    apuSec: foqa.apuViolationSec,
-    flapsSec: foqa.flapsViolationSec,
+    ...disciplineSeconds(foqa),
     hasApu: aircraftHasApu(aircraft),
     hasSeatbeltSign: aircraftHasSeatbeltSign(aircraft),
   };
   return gradeCheckride(measures, CHECKRIDE_STANDARD, scoreFlightAreas(measures).areas);
-}
-
-export function closeCourse(repos: Repositories, pilotId: number, group: RatingGroup, airlineOwedIt: boolean): void {
-  repos.checkrides.delete(pilotId, group.key);
-  if (!airlineOwedIt) return;
-  repos.pilot.markAirlineTrainingGranted();
-  regenerateScheduleForCurrentAirline(repos);
 }

@@ -23,6 +23,7 @@ import { registerPilotIpc } from '../pilot/pilotIpc.ts';
 import type { CareerInbox } from '../ports.ts';
 import { registerLicensesIpc } from '../ratings/licensesIpc.ts';
 import { registerRoutesIpc, registerWorldIpc } from '../world/worldIpc.ts';
+import { seedRandom } from './seedRandom.ts';
 
 export const CAREER_START = Date.UTC(2026, 2, 14, 9);
 
@@ -46,7 +47,7 @@ interface Flying {
   landAt?: string;
 }
 
-/** The career engine's channels over a real career file, with a stopped clock and stand-ins for its neighbours. */
+/** The career engine's channels over a real career file, with a stopped clock, seeded luck and stand-in neighbours. */
 export class CareerHarness {
   readonly #career = openTestCareer();
   readonly shell = this.#career.shell;
@@ -70,6 +71,7 @@ export class CareerHarness {
 
   constructor() {
     vi.useFakeTimers({ toFake: ['Date'], now: CAREER_START });
+    seedRandom();
     onTestFinished(() => {
       closeTestCareer();
       vi.useRealTimers();

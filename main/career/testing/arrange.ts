@@ -1,13 +1,6 @@
-import { vi } from 'vitest';
 import { recordMoneyChange } from '#main/store/ledger.ts';
 import { totalXpForLevel } from '#shared/pilot/levels.ts';
-import { Rng } from '#shared/random/Rng.ts';
 import type { CareerHarness } from './CareerHarness.ts';
-
-/** Makes boards, the used market and check-ride routes the same on every run. */
-export function seedRandom(seed = 1): void {
-  vi.spyOn(Math, 'random').mockImplementation(new Rng(seed).next);
-}
 
 /** Moves the balance through the ledger, so that the two still agree. */
 export function setBalance({ repos, pilot }: CareerHarness, money: number): void {

@@ -1,8 +1,6 @@
 import { requirePilot } from '#main/career/pilot/currentPilot.ts';
-import { evaluateLicenseGroup } from '#main/career/ratings/evaluateLicenseGroup.ts';
-import { grantRatingGroup } from '#main/career/ratings/grantRatingGroup.ts';
 import { ratingGroupsOf, readLicenseStanding } from '#main/career/ratings/licenseStanding.ts';
-import { closeCourse } from '#main/career/ratings/resolveCheckride.ts';
+import { passCourse } from '#main/career/ratings/passCourse.ts';
 import { commitScope } from '#main/store/commitScope.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
@@ -23,10 +21,5 @@ export function grantRating(repos: Repositories, groupKey: string): void {
   const standing = readLicenseStanding(repos, pilot);
   const group = ratingGroupsOf(standing).find(({ key }) => key === groupKey);
   if (!group) throw new Error(`Unknown rating group: ${groupKey}`);
-
-  const { isTierUnlock, sponsored } = evaluateLicenseGroup(group, standing);
-  commitScope(() => {
-    grantRatingGroup(repos, pilot.id, group, isTierUnlock);
-    closeCourse(repos, pilot.id, group, standing.airlineCoversRating && sponsored);
-  });
+  commitScope(() => passCourse(repos, pilot.id, group, standing));
 }

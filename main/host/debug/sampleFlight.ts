@@ -45,7 +45,7 @@ export function insertSampleFlight(repos: Repositories): number | null {
 function buildSampleFlightInput(repos: Repositories): FlightLogInsert | null {
   const pilot = repos.pilot.get();
   if (!pilot) return null;
-  const airline = pilot.currentAirlineId === null ? null : repos.airlines.findById(pilot.currentAirlineId);
+  const airline = repos.airlines.findById(pilot.currentAirlineId);
   const departure = repos.airports.findByIcao(pilot.currentLocationIcao ?? pilot.homeBaseIcao ?? '');
   const arrival = departure && pickArrival(repos, departure, airline);
   const aircraft = pickAircraft(repos, pilot);

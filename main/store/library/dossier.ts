@@ -30,7 +30,7 @@ function buildDossier(repos: Repositories, { bio }: CatalogEntry): CareerDossier
   const types = repos.aircraft.listAll();
   const typeName = (code: string) => types.find((type) => type.code === code)?.name ?? code;
   const place = (icao: string | null) => placeOf(repos, icao);
-  const airline = pilot.currentAirlineId === null ? null : repos.airlines.findById(pilot.currentAirlineId);
+  const airline = repos.airlines.findById(pilot.currentAirlineId);
   return {
     bio,
     rank: positionForPilot(pilot),

@@ -42,7 +42,7 @@ export function rollLanguages(rng: Rng, nationality: string): string[] {
   return [...languages];
 }
 
-export function rollCabinCertifications(rng: Rng, profile: CabinProfile): string[] {
+export function rollCertifications(rng: Rng, profile: CabinProfile): string[] {
   const count = rng.int(...profile.certifications);
   return shuffledWith(rng, CERT_POOL).slice(0, count);
 }

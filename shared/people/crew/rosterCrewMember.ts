@@ -7,21 +7,15 @@ import type { RosterCrewMember } from '../roster.ts';
 import type { CabinRole, PilotRole } from './crewSizing.ts';
 import {
   avatarSeedFor,
-  rollCabinCertifications,
   rollCabinHours,
   rollCabinService,
+  rollCertifications,
   rollCrewNationality,
   rollLanguages,
   rollPilotService,
   rollSeatGender,
 } from './crewTraits.ts';
-import {
-  CABIN_PROFILE,
-  type CabinProfile,
-  PILOT_CERT_POOL,
-  PILOT_PROFILE,
-  type PilotProfile,
-} from './tables/crewProfiles.ts';
+import { cabinProfileFor, PILOT_CERT_POOL, pilotProfileFor } from './tables/crewProfiles.ts';
 
 /** Where the people generated for one flight are based and, mostly, come from. */
 export interface CrewOrigin {
@@ -62,7 +56,7 @@ function rollHoursOnType(rng: Rng, totalHoursH: number): number {
 
 /** A pilot who exists for this flight only. */
 export function buildPilot(rng: Rng, role: PilotRole, aircraft: AircraftType, origin: CrewOrigin): RosterCrewMember {
-  const profile: PilotProfile = PILOT_PROFILE[role];
+  const profile = pilotProfileFor(role);
   const nationality = rollCrewNationality(rng, origin.homeCountry);
   const service = rollPilotService(rng, profile);
   const name = pickName(rng, nationality, rollSeatGender(rng, 'pilot'));
@@ -88,7 +82,7 @@ export function buildPilot(rng: Rng, role: PilotRole, aircraft: AircraftType, or
 
 /** A cabin crew member who exists for this flight only. */
 export function buildCabin(rng: Rng, role: CabinRole, origin: CrewOrigin): RosterCrewMember {
-  const profile: CabinProfile = CABIN_PROFILE[role];
+  const profile = cabinProfileFor(role);
   const nationality = rollCrewNationality(rng, origin.homeCountry);
   const service = rollCabinService(rng, profile);
   const name = pickName(rng, nationality, rollSeatGender(rng, 'cabin'));
@@ -104,7 +98,7 @@ export function buildCabin(rng: Rng, role: CabinRole, origin: CrewOrigin): Roste
     languages,
     totalHoursH,
     hoursOnTypeH: null,
-    certifications: rollCabinCertifications(rng, profile),
+    certifications: rollCertifications(rng, profile),
     avatarSeed: avatarSeedFor(name, role),
   };
 }

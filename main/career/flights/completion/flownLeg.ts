@@ -41,7 +41,7 @@ function rosterOf(repos: Repositories, flight: ActiveFlight, aircraft: AircraftT
   const departure = repos.airports.findByIcao(flight.departureIcao);
   const arrival = repos.airports.findByIcao(flight.arrivalIcao);
   if (!aircraft || !departure || !arrival) return null;
-  const airline = flight.airlineId === null ? null : repos.airlines.findById(flight.airlineId);
+  const airline = repos.airlines.findById(flight.airlineId);
   const crewPool = crewPoolForPlayer(repos);
   return rosterForContract({ contractId: flight.contractId, aircraft, airline, departure, arrival, crewPool });
 }

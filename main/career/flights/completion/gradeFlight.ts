@@ -4,6 +4,7 @@ import { reputationDeltaFromScore } from '#shared/balancing/penalties.ts';
 import type { FoqaTotals, WarningSeconds } from '#shared/flights/activeFlight.ts';
 import type { ScoreBreakdown } from '#shared/flights/flightLog.ts';
 import { aircraftHasSeatbeltSign, type FlightRestrictions } from '#shared/flights/restrictions.ts';
+import { disciplineSeconds } from '#shared/flights/scoring/disciplineSeconds.ts';
 import { foqaFindings } from '#shared/flights/scoring/foqaFindings.ts';
 import { HARD_LANDING_G, scoreLanding } from '#shared/flights/scoring/landing.ts';
 import { formatOnTimeDelta, type OnTimeScore } from '#shared/flights/scoring/onTime.ts';
@@ -82,11 +83,7 @@ export function gradeFlight(
     onTimeDeltaMin: onTime?.deltaMin ?? null,
     overspeedSec: warnings.overspeedSec,
     stallSec: warnings.stallSec,
-    seatbeltSec: foqa.seatbeltViolationSec,
-    beaconSec: foqa.beaconViolationSec,
-    taxiOverspeedSec: foqa.taxiOverspeedSec,
-    apuSec: foqa.apuViolationSec,
-    flapsSec: foqa.flapsViolationSec,
+    ...disciplineSeconds(foqa),
     hasSeatbeltSign: aircraftHasSeatbeltSign(aircraft),
     apuRestricted: flight.apuRestricted,
     flapsRestricted: flight.flapsRestricted,

@@ -15,7 +15,9 @@ export class AirlineRepository extends Repository {
     return this.#select('WHERE icao = ?', icao)[0] ?? null;
   }
 
-  findById(id: number): Airline | null {
+  /** Takes the airline id of a pilot or a flight as it stands, which is null when there is none. */
+  findById(id: number | null): Airline | null {
+    if (id === null) return null;
     return this.#select('WHERE id = ?', id)[0] ?? null;
   }
 

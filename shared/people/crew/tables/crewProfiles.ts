@@ -31,3 +31,12 @@ export const PILOT_CERT_POOL = ['ATPL', 'ME/IR', 'ETOPS qualified', 'CAT II/III'
 
 /** For cabin crew. */
 export const CERT_POOL = ['First Aid', 'Safety & Emergency Procedures', 'Service Excellence', 'Defibrillator', 'Multilingual', 'Senior Steward', 'Instructor', 'Galley Operations', 'CRM'];
+
+/** A stored rank is plain text; one that is not listed counts as the most junior. */
+export function pilotProfileFor(role: string): PilotProfile {
+  return PILOT_PROFILE[role === 'Senior First Officer' || role === 'Examiner' ? role : 'First Officer'];
+}
+
+export function cabinProfileFor(role: string): CabinProfile {
+  return CABIN_PROFILE[role === 'Purser' || role === 'Senior Cabin Crew' ? role : 'Cabin Crew'];
+}
