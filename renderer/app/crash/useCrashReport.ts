@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { feedbackApi } from '#renderer/data/clients.ts';
+import { inBackground } from '#renderer/data/inBackground.ts';
 import type { CrashDetails } from './crashReport.ts';
 
 type Report = { phase: 'hidden' | 'ready' | 'sending' | 'sent' } | { phase: 'failed'; message: string };
@@ -26,7 +27,7 @@ export function useCrashReport(details: CrashDetails): CrashReport {
   const [report, setReport] = useState<Report>({ phase: 'hidden' });
 
   useEffect(() => {
-    void feedbackApi.configured().then((canSend) => canSend && setReport({ phase: 'ready' }));
+    inBackground(feedbackApi.configured().then((canSend) => canSend && setReport({ phase: 'ready' })));
   }, []);
 
   async function send() {

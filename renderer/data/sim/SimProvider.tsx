@@ -4,6 +4,7 @@ import type { SimProviderConfig } from '#shared/sim/providerConfig.ts';
 import { INITIAL_SIM_STATE, type SimState } from '#shared/sim/simState.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { simApi } from '../clients.ts';
+import { inBackground } from '../inBackground.ts';
 import { usePush } from '../usePush.ts';
 import { useRequiredContext } from '../useRequiredContext.ts';
 import { coalesce } from './coalesce.ts';
@@ -37,8 +38,8 @@ export function SimProvider({ children }: { children: ReactNode }) {
   usePush(simApi.onBridgesChanged, setBridges);
   usePush(simApi.onSnapshot, frames.push);
   useEffect(() => {
-    void simApi.getState().then(setState);
-    void simApi.listBridges().then(setBridges);
+    inBackground(simApi.getState().then(setState));
+    inBackground(simApi.listBridges().then(setBridges));
     return frames.cancel;
   }, [frames]);
 
