@@ -21,10 +21,10 @@ export const HARD_LANDING_G = 1.4;
 
 type Scale = readonly (ScoreGrade & { upTo: number })[];
 
-const FLOATING_FROM_FPM = 50;
-const GREASER_UNDER_FPM = 100;
+export const FLOATING_FROM_FPM = 50;
+export const GREASER_UNDER_FPM = 100;
 
-const RATE_SCALE: Scale = [
+export const RATE_SCALE: Scale = [
   { upTo: 200, score: 100, label: 'Perfect' },
   { upTo: 300, score: 90, label: 'Firm' },
   { upTo: 450, score: 70, label: 'Firm' },
@@ -41,8 +41,8 @@ const LOAD_SCALE: Scale = [
   { upTo: 2.2, score: 10, label: 'Heavy' },
 ];
 
-const RATE_SHARE = 0.6;
-const LOAD_SHARE = 0.4;
+export const RATE_SHARE = 0.6;
+export const LOAD_SHARE = 0.4;
 
 function gradeOn(scale: Scale, value: number): ScoreGrade {
   const step = scale.find(({ upTo }) => value <= upTo);

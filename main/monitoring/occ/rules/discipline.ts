@@ -5,7 +5,11 @@ import type { OccDesk, OccSystem } from '#shared/occ/occSnapshot.ts';
 import type { Rule } from './rule.ts';
 
 const DISCIPLINE_HOME: Record<FoqaType, { system: OccSystem; desk: OccDesk; note: string }> = {
-  seatbelt: { system: 'crew', desk: 'Crew Control', note: 'The sign stays on for taxi, climb and descent.' },
+  seatbelt: {
+    system: 'crew',
+    desk: 'Crew Control',
+    note: 'The sign stays on for taxi, take-off, approach and landing.',
+  },
   beacon: { system: 'aircraft', desk: 'Ground', note: 'Beacon on whenever an engine is turning.' },
   taxi: { system: 'airports', desk: 'Ground', note: `Ground movement is limited to ${TAXI_SPEED_LIMIT_KTS} knots.` },
   apu: { system: 'aircraft', desk: 'Fleet', note: 'This rotation is booked without APU use.' },

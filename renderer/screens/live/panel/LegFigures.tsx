@@ -48,7 +48,7 @@ export function LegFigures({ active }: { active: ActiveFlight }) {
       {simbriefFetchedAt === null ? (
         <p className="mt-2.5 text-xs leading-relaxed text-subtle">
           Cruise altitude, fuel, and schedule come from SimBrief. Click{' '}
-          <b className="font-semibold text-strong">Open in SimBrief</b> to dispatch, then{' '}
+          <b className="font-semibold text-strong">Open SimBrief</b> to dispatch, then{' '}
           <b className="font-semibold text-strong">Fetch OFP</b> to import.
         </p>
       ) : (
