@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
 import { readBuildSettings } from '../build/environment.ts';
 import { fingerprint } from '../build/fingerprint.ts';
@@ -8,6 +8,7 @@ import { RESOURCES } from '../build/paths.ts';
 import { buildLibrary } from './buildLibrary.ts';
 import { archiveName, CATALOG_FILE, PORTRAITS_FOLDER, portraitName } from './careerFiles.ts';
 import { CAST } from './cast/cast.ts';
+import { takeTurn } from './takeTurn.ts';
 
 /** The rest of the engine is left out: a career played by an older one is as good as any player's saved game. */
 const INPUTS = [
@@ -15,7 +16,8 @@ const INPUTS = [
   'main/store/schema',
   'main/store/transfer/archiveFormat.ts',
   'renderer/ui/art/people',
-  'resources/.world-data',
+  'resources/airports.json',
+  'resources/routes',
 ];
 const STAMP_FILE = '.inputs';
 const FILES = [
@@ -26,11 +28,20 @@ const FILES = [
 
 /** Makes the shipped careers when one is missing or their inputs have changed. The world data must be there. */
 export async function ensureLibrary(folder = join(RESOURCES, 'careers'), build = buildLibrary): Promise<void> {
-  const stamp = fingerprint(INPUTS, readBuildSettings().archiveKeyMaterial ?? BUILD_SETTINGS.archiveKeyMaterial);
-  if (isUpToDate(folder, stamp)) return;
+  if (isUpToDate(folder, currentStamp())) return;
+  await takeTurn(join(dirname(folder), '.careers.lock'), async () => {
+    const stamp = currentStamp();
+    if (!isUpToDate(folder, stamp)) await rebuild(folder, stamp, build);
+  });
+}
 
+function currentStamp(): string {
+  return fingerprint(INPUTS, readBuildSettings().archiveKeyMaterial ?? BUILD_SETTINGS.archiveKeyMaterial);
+}
+
+async function rebuild(folder: string, stamp: string, build: typeof buildLibrary): Promise<void> {
   console.log(`[library] Flying the ${CAST.length} ready-made careers…`);
-  const scratch = `${folder}-${randomUUID()}.tmp`;
+  const scratch = join(dirname(folder), `.careers-${randomUUID()}.tmp`);
   const draft = join(scratch, 'new');
   try {
     mkdirSync(draft, { recursive: true });
@@ -47,7 +58,7 @@ function isUpToDate(folder: string, stamp: string): boolean {
   return isComplete && readFileSync(join(folder, STAMP_FILE), 'utf8') === stamp;
 }
 
-/** The folder is swapped whole, so nobody sees half a library. Of several builds at once, the first to finish stays. */
+/** The folder is swapped whole, so nobody sees half a library. Of two builds at once, the first to finish stays. */
 function publish(draft: string, folder: string, discarded: string, stamp: string): void {
   if (isUpToDate(folder, stamp)) return;
   try {
