@@ -108,7 +108,9 @@ export class InboxService implements CareerInbox {
       for (const rule of SYNC_RULES) commitScope(() => applyRule(mailroom, rule));
       prune(mailroom);
     });
-    this.reportWeather().catch((error) => console.warn('[inbox] weather dispatch dropped:', errorMessage(error)));
+    this.maybeDeliverWeatherNews().catch((error) =>
+      console.warn('[inbox] weather dispatch dropped:', errorMessage(error)),
+    );
   }
 
   onGameEvent(event: GameEvent): void {
@@ -178,7 +180,7 @@ export class InboxService implements CareerInbox {
     this.emitChanged();
   }
 
-  private async reportWeather(): Promise<void> {
+  private async maybeDeliverWeatherNews(): Promise<void> {
     const story = await this.operate(findWeatherStory);
     if (story) this.operate((mailroom) => deliverWeatherStory(mailroom, story));
   }

@@ -1,6 +1,6 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { regenerateScheduleForCurrentAirline } from '#main/career/airlines/buildSchedule.ts';
-import { seedRandom } from '#main/career/testing/arrange.ts';
+import { seedRandom } from '#main/career/testing/seedRandom.ts';
 import { startTestApp, type TestApp } from '#main/host/testApp.ts';
 import { flyHeldLeg } from '#main/monitoring/testing/flyHeldLeg.ts';
 import { createTestPilot } from '#main/store/testCareer.ts';

@@ -21,16 +21,17 @@ export function answerItem(mailroom: Mailroom, itemId: string, actionId: string,
   if (!action) throw new Error('Action not found on item');
   if (!isLink(action)) assertAnswerable(item, now);
 
-  const effects = action.effects ?? [];
-  commitScope(() => {
-    for (const effect of effects) {
-      if (effect.type === 'flightOffer') acceptFlightOffer(mailroom, effect.offer, options.parkBriefing === true);
-      else applyEffect(repos, effect, item, now);
-    }
-    recordAnswer(mailroom, item, action);
-  });
+  commitScope(() => applyAction(mailroom, item, action, options));
   mailroom.changed = true;
-  return { result: navigationAfter(action), effects };
+  return { result: navigationAfter(action), effects: action.effects ?? [] };
+}
+
+function applyAction(mailroom: Mailroom, item: InboxItem, action: InboxAction, options: InboxActOptions): void {
+  for (const effect of action.effects ?? []) {
+    if (effect.type === 'flightOffer') acceptFlightOffer(mailroom, effect.offer, options.parkBriefing === true);
+    else applyEffect(mailroom.repos, effect, item, mailroom.now);
+  }
+  recordAnswer(mailroom, item, action);
 }
 
 function assertAnswerable(item: InboxItem, now: number): void {

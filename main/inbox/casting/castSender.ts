@@ -1,8 +1,8 @@
 import type { StaffRole } from '#shared/inbox/staffRoles.ts';
 import { STAFF_REGIONS, type StaffRegion } from '#shared/people/staffRegion.ts';
 import { mix32 } from '#shared/random/hash.ts';
-import { randomInt } from '#shared/random/Rng.ts';
-import type { BuiltMessage } from '../templates/template.ts';
+import { randomBetween } from '#shared/random/Rng.ts';
+import type { Sender } from '../templates/template.ts';
 import type { TemplateContext } from '../templates/templateContext.ts';
 import { DEPARTMENTS, type Department } from './departments.ts';
 import { PEOPLE } from './people.ts';
@@ -21,24 +21,23 @@ interface SenderCast {
 }
 
 type Face = { person: StaffRole; region: StaffRegion };
-type Signature = Pick<BuiltMessage, Extract<keyof BuiltMessage, `sender${string}`>>;
 type Setting = Pick<TemplateContext, 'region' | 'currentAirlineId'>;
 
 /** Puts a person behind the desk that a message comes from. */
-export function castSender(built: Signature, ctx: Setting, templateId: string): SenderCast {
+export function castSender(built: Sender, ctx: Setting, templateId: string): SenderCast {
   const dept = built.senderDept;
   if (!dept) return { name: built.sender ?? '', person: null, region: null, desk: null };
   const face = faceFor(dept, built, ctx, templateId);
   return { ...face, name: built.sender ?? castName(face), desk: DEPARTMENTS[dept].desk };
 }
 
-function faceFor(dept: Department, built: Signature, ctx: Setting, templateId: string): Face {
+function faceFor(dept: Department, built: Sender, ctx: Setting, templateId: string): Face {
   const region = built.senderRegion ?? ctx.region;
   if (built.senderPerson) return { person: built.senderPerson, region };
   const { scope } = DEPARTMENTS[dept];
   const employer = ctx.currentAirlineId ?? 0;
   if (scope === 'perMail')
-    return anyCastFor(dept, built.senderSeed ?? randomInt(0, MAX_UNSEEDED_ROLL), region, employer);
+    return anyCastFor(dept, built.senderSeed ?? randomBetween(0, MAX_UNSEEDED_ROLL), region, employer);
   return castFor(dept, scope === 'airline' ? (built.senderAirlineId ?? employer) : 0, variantFor(templateId), region);
 }
 

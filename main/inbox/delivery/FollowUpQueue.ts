@@ -12,7 +12,7 @@ export class FollowUpQueue {
   firePending(mailroom: Mailroom): void {
     const { repos, now } = mailroom;
     for (const pending of repos.inbox.listPending()) {
-      if (!isDue(pending, now)) continue;
+      if (!triggerMet(pending, now)) continue;
       if (isPressing(pending)) deliverFollowUp(mailroom, pending);
       else if (now - this.lastDelayedMailAt >= INBOX_MAIL_MIN_SPACING_MS && deliverFollowUp(mailroom, pending)) {
         this.lastDelayedMailAt = now;
@@ -26,7 +26,7 @@ export class FollowUpQueue {
   }
 }
 
-function isDue({ trigger, createdAt }: PendingFollowUp, now: number): boolean {
+function triggerMet({ trigger, createdAt }: PendingFollowUp, now: number): boolean {
   return trigger.kind === 'immediate' || (trigger.kind === 'delayMs' && now >= createdAt + trigger.ms);
 }
 

@@ -3,7 +3,7 @@ import type { Repositories } from '#main/store/repositories.ts';
 import { INBOX_MAIL_DELAYS } from '#shared/balancing/inbox/pacing.ts';
 import type { PendingFollowUp } from '#shared/inbox/followUp.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
-import { randomInt } from '#shared/random/Rng.ts';
+import { randomBetween } from '#shared/random/Rng.ts';
 import { applyEffect } from '../answers/applyEffect.ts';
 import { INBOX_TEMPLATES_BY_ID } from '../templates/registry.ts';
 import type { InboxTemplate } from '../templates/template.ts';
@@ -78,7 +78,7 @@ export class Mailroom {
       this.deliverById(templateId, meta);
       return;
     }
-    const trigger = { kind: 'delayMs', ms: randomInt(band.min, band.max) } as const;
+    const trigger = { kind: 'delayMs', ms: randomBetween(band.min, band.max) } as const;
     enqueuePending(this.repos, { templateId, trigger, condition: null, meta: { ...meta }, createdAt: this.now });
     this.changed = true;
   }
@@ -89,9 +89,12 @@ export class Mailroom {
     key: Key,
     meta: MetaOf<Id> & Record<Key, KeyValue>,
   ): void {
-    const value = meta[key];
-    const isWaiting = this.queued(templateId).some((pending) => pending.meta[key] === value);
-    if (!isWaiting && !this.wasDelivered(templateId, key, value)) this.enqueueMailDelayed<Id>(templateId, meta);
+    if (!this.mailExists(templateId, key, meta[key])) this.enqueueMailDelayed<Id>(templateId, meta);
+  }
+
+  /** Delivered, or still waiting in the queue. */
+  mailExists<Id extends TemplateId>(templateId: Id, key: MetaKey<Id>, value: KeyValue): boolean {
+    return this.wasDelivered(templateId, key, value) || this.queued(templateId).some(({ meta }) => meta[key] === value);
   }
 
   /** Filed and deleted items count; a dismissed one does not. */

@@ -1,11 +1,12 @@
 import { z } from 'zod';
+import type { Repositories } from '#main/store/repositories.ts';
 import {
   INBOX_AMBIENT_MAX_PER_DAY,
   INBOX_AMBIENT_MAX_SPACING_MS,
   INBOX_AMBIENT_MIN_SPACING_MS,
 } from '#shared/balancing/inbox/pacing.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
-import { pickRandom, randomInt } from '#shared/random/Rng.ts';
+import { pickRandom, randomBetween } from '#shared/random/Rng.ts';
 import { ambientTemplates, isAmbientTemplate, triggeredTemplates } from '../templates/registry.ts';
 import type { InboxTemplate, TriggerEvent } from '../templates/template.ts';
 import type { Mailroom } from './Mailroom.ts';
@@ -16,17 +17,30 @@ const paceSchema = z.object({ lastAt: z.number().catch(0), gapMs: z.number().cat
 /** Lets one piece of background news through, when the gap since the last one and the daily ceiling allow. */
 export function maybeGenerateAmbient(mailroom: Mailroom): void {
   const { repos, now } = mailroom;
-  const pace = readStoredSetting(repos, 'inbox.ambient_pace', paceSchema);
+  const pace = readAmbientPace(repos);
   if (pace && pace.lastAt > 0 && now - pace.lastAt < pace.gapMs) return;
-  const inLastDay = repos.inbox.templatesDeliveredSince(now - DAY_MS).filter(isAmbientTemplate);
-  if (inLastDay.length < INBOX_AMBIENT_MAX_PER_DAY) generateAmbient(mailroom);
+  if (ambientCountSince(repos, now - DAY_MS) < INBOX_AMBIENT_MAX_PER_DAY) generateAmbient(mailroom);
 }
 
 export function generateAmbient(mailroom: Mailroom): boolean {
   if (!deliverOneOf(mailroom, ambientTemplates())) return false;
-  const gapMs = randomInt(INBOX_AMBIENT_MIN_SPACING_MS, INBOX_AMBIENT_MAX_SPACING_MS);
-  mailroom.repos.settings.set('inbox.ambient_pace', JSON.stringify({ lastAt: mailroom.now, gapMs }));
+  writeAmbientPace(mailroom.repos, mailroom.now);
   return true;
+}
+
+function readAmbientPace(repos: Repositories) {
+  return readStoredSetting(repos, 'inbox.ambient_pace', paceSchema);
+}
+
+/** The next gap is drawn now and stored, so that a restart keeps the rhythm. */
+function writeAmbientPace(repos: Repositories, now: number): void {
+  const gapMs = randomBetween(INBOX_AMBIENT_MIN_SPACING_MS, INBOX_AMBIENT_MAX_SPACING_MS);
+  repos.settings.set('inbox.ambient_pace', JSON.stringify({ lastAt: now, gapMs }));
+}
+
+/** Deleted stories count, and so do those that an event triggered. */
+function ambientCountSince(repos: Repositories, since: number): number {
+  return repos.inbox.templatesDeliveredSince(since).filter(isAmbientTemplate).length;
 }
 
 /** At most one story for an event. It skips the ambient pacing, but not its own cooldown. */

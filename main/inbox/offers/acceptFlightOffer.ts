@@ -4,7 +4,7 @@ import { broadcast } from '#main/platform/broadcast.ts';
 import { afterCommit } from '#main/store/commitScope.ts';
 import { generateRegistration } from '#shared/aircraft/registration.ts';
 import { contractFromOffer, type FlightOffer } from '#shared/flights/flightOffer.ts';
-import { pickRandom, randomInt } from '#shared/random/Rng.ts';
+import { pickRandom, randomBetween } from '#shared/random/Rng.ts';
 import type { Mailroom } from '../delivery/Mailroom.ts';
 import { deliverFlightBriefing } from '../rules/flight/briefing.ts';
 
@@ -19,7 +19,7 @@ export function acceptFlightOffer(mailroom: Mailroom, offer: FlightOffer, parkBr
     if (!parkBriefing) throw new Error('Release the flight you have on the board before accepting a new job.');
     releaseActiveFlight(repos);
   }
-  const flightNumber = `${pickRandom(OFFER_OPERATORS)}${randomInt(100, 9999)}`;
+  const flightNumber = `${pickRandom(OFFER_OPERATORS)}${randomBetween(100, 9999)}`;
   const flight = acceptFlight(repos, {
     contract: contractFromOffer(offer),
     callsign: flightNumber,

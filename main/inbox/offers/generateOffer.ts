@@ -41,22 +41,32 @@ interface SpecialJob {
 /** A special job that the pilot's standing and ratings allow; null when there is none. */
 export function generateOffer(repos: Repositories, pilot: Pilot, now: number): GeneratedOffer | null {
   const tier = offerTierFor(pilot.reputation);
-  const types = indexAircraft(repos);
-  const offerable = [...types.values()].filter(
-    (type) => tier.categories.includes(type.category) && isAircraftRated(type, pilot.licenses, types),
-  );
+  const offerable = offerableVariants(repos, pilot, tier);
   const eligible = SPECIAL_ROUTES.filter(({ minReputation }) => minReputation <= pilot.reputation);
   const longestRunwayM = longestRunwayLookup(repos.airports);
   for (const route of orderCandidates(repos, pilot, eligible)) {
     const job = fitAircraft(repos, route, offerable, longestRunwayM);
-    if (job) return { offer: priceJob(job, tier, now), display: describeJob(job) };
+    if (job) return { offer: buildOffer(job, tier, now), display: describeJob(job) };
   }
   return null;
 }
 
+function offerableVariants(repos: Repositories, pilot: Pilot, tier: OfferTier): AircraftType[] {
+  const types = indexAircraft(repos);
+  return [...types.values()].filter(
+    (type) => tier.categories.includes(type.category) && isAircraftRated(type, pilot.licenses, types),
+  );
+}
+
+function flownRouteIds(repos: Repositories, pilot: Pilot): Set<string> {
+  return new Set(
+    repos.flightLog.contractIdsForPilot(pilot.id).flatMap((id) => specialRouteFromContractId(id)?.id ?? []),
+  );
+}
+
 /** Mostly the routes not yet flown come first. */
 function orderCandidates(repos: Repositories, pilot: Pilot, eligible: readonly SpecialRoute[]): SpecialRoute[] {
-  const flown = new Set(repos.flightLog.contractIdsForPilot(pilot.id).map((id) => specialRouteFromContractId(id)?.id));
+  const flown = flownRouteIds(repos, pilot);
   const fresh = shuffled(eligible.filter(({ id }) => !flown.has(id)));
   const repeats = shuffled(eligible.filter(({ id }) => flown.has(id)));
   return Math.random() < INBOX_OFFER_SPECIAL_REPEAT_CHANCE ? [...repeats, ...fresh] : [...fresh, ...repeats];
@@ -80,7 +90,7 @@ function fitAircraft(
   return aircraft ? { route, origin, arrival, distanceNm, aircraft } : null;
 }
 
-function priceJob(job: SpecialJob, tier: OfferTier, now: number): FlightOffer {
+function buildOffer(job: SpecialJob, tier: OfferTier, now: number): FlightOffer {
   const { id, generatedAt: _, ...terms } = jobTerms(OFFER_ID_PREFIX.special, job, now);
   const payout = roundMoney(payoutForRoute(job.distanceNm) * INBOX_OFFER_SPECIAL_PAYOUT_MULT * tier.payoutMult);
   return {

@@ -119,3 +119,14 @@ it('registers a purchase once, cautions when it empties the account, and confirm
     'mail-aircraft-purchased',
   ]);
 });
+
+it('registers a purchase that is given the id of a sold aircraft', async () => {
+  const career = await startInboxCareer();
+  recordMoneyChange(career.repos, { amount: 5_000_000, category: 'manual', description: 'Test' });
+  const { owned: sold } = await career.request('aircraft-shop:buy-new', { aircraftCode: 'C172' });
+  await career.request('aircraft-shop:sell', sold.id);
+  await career.syncAfter(1_000);
+  const { owned } = await career.request('aircraft-shop:buy-new', { aircraftCode: 'C172' });
+  expect(owned.id).toBe(sold.id);
+  expect(career.items('mail-aircraft-purchased')).toHaveLength(2);
+});

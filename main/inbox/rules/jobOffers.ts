@@ -7,7 +7,11 @@ import {
   INBOX_OFFER_SPECIAL_COOLDOWN_MS,
   offerTierFor,
 } from '#shared/balancing/inbox/offers.ts';
-import { FLIGHT_OFFER_KINDS } from '#shared/flights/flightOffer.ts';
+import {
+  FLIGHT_OFFER_KINDS,
+  SPECIAL_OFFER_TEMPLATE_ID,
+  SPECIAL_THANKS_TEMPLATE_ID,
+} from '#shared/flights/flightOffer.ts';
 import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { Mailroom } from '../delivery/Mailroom.ts';
@@ -15,8 +19,6 @@ import { generateOffer } from '../offers/generateOffer.ts';
 import { offerSeed } from '../offers/offerSeed.ts';
 import { payBonus } from './payBonus.ts';
 import type { Logbook } from './rule.ts';
-
-const OFFER_MAIL = 'mail-offer-special';
 
 const bonusTermsSchema = z.object({
   kind: z.enum(FLIGHT_OFFER_KINDS),
@@ -35,14 +37,15 @@ export function maybeDeliverFlightOffers(mailroom: Mailroom, pilot: Pilot): void
   if (pilot.level < INBOX_OFFER_MIN_LEVEL || repos.flightLog.countForPilot(pilot.id) < INBOX_OFFER_MIN_FLIGHTS) return;
   if (isTooSoonForOffer(mailroom, pilot)) return;
   const generated = generateOffer(repos, pilot, now);
-  if (generated && Math.random() < offerChance(mailroom, pilot)) mailroom.deliverWithMeta(OFFER_MAIL, generated);
+  if (generated && Math.random() < offerChance(mailroom, pilot))
+    mailroom.deliverWithMeta(SPECIAL_OFFER_TEMPLATE_ID, generated);
 }
 
 function isTooSoonForOffer(mailroom: Mailroom, pilot: Pilot): boolean {
   const { inbox, flightLog } = mailroom.repos;
-  if (!mailroom.withinCooldown(OFFER_MAIL, INBOX_OFFER_SPECIAL_COOLDOWN_MS)) return false;
-  const flownSince = flightLog.countForPilotSince(pilot.id, inbox.lastDeliveredAt(OFFER_MAIL) ?? 0);
-  return flownSince < INBOX_OFFER_SPECIAL_COOLDOWN_FLIGHTS;
+  if (!mailroom.withinCooldown(SPECIAL_OFFER_TEMPLATE_ID, INBOX_OFFER_SPECIAL_COOLDOWN_MS)) return false;
+  const flightsSince = flightLog.countForPilotSince(pilot.id, inbox.lastDeliveredAt(SPECIAL_OFFER_TEMPLATE_ID) ?? 0);
+  return flightsSince < INBOX_OFFER_SPECIAL_COOLDOWN_FLIGHTS;
 }
 
 function offerChance(mailroom: Mailroom, pilot: Pilot): number {
@@ -53,7 +56,7 @@ function offerChance(mailroom: Mailroom, pilot: Pilot): number {
 /** The terms live only in the offer mail: filing or deleting it forfeits them. */
 function findOffer(mailroom: Mailroom, contractId: string | null) {
   return mailroom
-    .liveMail(OFFER_MAIL)
+    .liveMail(SPECIAL_OFFER_TEMPLATE_ID)
     .map(({ meta }) => bonusTermsSchema.safeParse(meta.offer).data)
     .find((offer) => offer?.contractId === contractId);
 }
@@ -75,7 +78,7 @@ export function maybeDeliverSpecialThanks(mailroom: Mailroom, { latest }: Logboo
   const route = contractId && specialRouteFromContractId(contractId);
   if (!route) return;
   const offer = findOffer(mailroom, contractId);
-  mailroom.enqueueOnce('mail-special-thanks', 'flightLogId', {
+  mailroom.enqueueOnce(SPECIAL_THANKS_TEMPLATE_ID, 'flightLogId', {
     contractId,
     flightLogId: id,
     routeId: route.id,

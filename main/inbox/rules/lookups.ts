@@ -1,14 +1,9 @@
 import type { Repositories } from '#main/store/repositories.ts';
-import type { Airline } from '#shared/airlines/airline.ts';
 
 // A career can outlive an airline, an airport or an aircraft type of the world data, so every name has a fallback.
 
-export function findAirline(repos: Repositories, airlineId: number | null): Airline | null {
-  return airlineId === null ? null : repos.airlines.findById(airlineId);
-}
-
 export function airlineNameOf(repos: Repositories, airlineId: number | null): string | null {
-  return findAirline(repos, airlineId)?.name ?? null;
+  return repos.airlines.findById(airlineId)?.name ?? null;
 }
 
 export function aircraftNameOf(repos: Repositories, code: string): string {

@@ -19,13 +19,13 @@ import { airlineRef } from '../delivery/buildContext.ts';
 import { generateOffer } from '../offers/generateOffer.ts';
 import { FOQA_VIOLATIONS } from '../rules/employment/foqaViolations.ts';
 import { scheduleMeta } from '../rules/employment/scheduleSummary.ts';
-import { airlineFacts } from '../rules/employment/signing.ts';
 import { charterBookingMeta } from '../rules/flight/acceptedFlight.ts';
 import { briefingMeta } from '../rules/flight/briefing.ts';
 import { debriefMeta } from '../rules/flight/debrief.ts';
 import { simbriefMeta } from '../rules/flight/dispatch.ts';
-import { aircraftNameOf, findAirline } from '../rules/lookups.ts';
+import { aircraftNameOf } from '../rules/lookups.ts';
 import { airlinesOpenTo, starterOffersMeta } from '../rules/onboarding.ts';
+import { airlineFacts } from '../templates/mail/recruiting/airlineFacts.ts';
 import type { TemplateId } from '../templates/templateIds.ts';
 import type { MetaOf } from '../templates/templateMeta.ts';
 import {
@@ -118,7 +118,7 @@ export const CAREER_SAMPLES: { [Id in TemplateId]?: (career: SampleCareer) => Pa
 };
 
 function sampleAirline({ repos, pilot }: SampleCareer): Airline | undefined {
-  return findAirline(repos, pilot.currentAirlineId) ?? repos.airlines.listAll()[0];
+  return repos.airlines.findById(pilot.currentAirlineId) ?? repos.airlines.listAll()[0];
 }
 
 function airlineName(career: SampleCareer): string | null {

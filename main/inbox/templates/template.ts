@@ -10,8 +10,8 @@ import type { TemplateContext } from './templateContext.ts';
 import type { TemplateId } from './templateIds.ts';
 import type { MetaOf } from './templateMeta.ts';
 
-/** One letter or story as its template wrote it, before a sender is cast and the closing added. */
-export interface BuiltMessage {
+/** Who a message is from. */
+export interface Sender {
   /** A fixed name. With a department too, it replaces the cast person's name but not the portrait. */
   sender?: string;
   senderDept?: Department;
@@ -26,6 +26,10 @@ export interface BuiltMessage {
   senderOrg?: string;
   /** The portrait of a named colleague. */
   senderPortrait?: string;
+}
+
+/** One letter or story as its template wrote it, before a sender is cast and the closing added. */
+export interface BuiltMessage extends Sender {
   subject: string;
   /** Plain text, with an empty line between paragraphs. */
   body: string;

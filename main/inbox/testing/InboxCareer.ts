@@ -1,6 +1,6 @@
 import { onTestFinished, vi } from 'vitest';
 import { requirePilot } from '#main/career/pilot/currentPilot.ts';
-import { seedRandom } from '#main/career/testing/arrange.ts';
+import { seedRandom } from '#main/career/testing/seedRandom.ts';
 import { startTestApp, type TestApp } from '#main/host/testApp.ts';
 import { createTestPilot } from '#main/store/testCareer.ts';
 import type { FlightLogInsert } from '#shared/flights/flightLog.ts';

@@ -1,3 +1,4 @@
+import { SPECIAL_OFFER_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import type { InboxChannel, InboxItem } from '#shared/inbox/inboxItem.ts';
 import { inboxApi } from '../clients.ts';
 import { type AsyncState, useAsync, useRefetchOnChange } from '../useAsync.ts';
@@ -18,6 +19,6 @@ export function useUnreadCounts() {
 
 /** The newest special-charter offer in the mail, if any. */
 export function useSpecialOfferMailId(): string | null {
-  const offers = useInbox('mail').data?.filter((item) => item.templateId === 'mail-offer-special');
+  const offers = useInbox('mail').data?.filter((item) => item.templateId === SPECIAL_OFFER_TEMPLATE_ID);
   return offers?.sort((a, b) => b.createdAt - a.createdAt)[0]?.id ?? null;
 }

@@ -3,7 +3,6 @@ import { DAY_MS } from '../../math/durations.ts';
 
 export const INBOX_OFFER_MIN_LEVEL = 2;
 export const INBOX_OFFER_MIN_FLIGHTS = 3;
-export const INBOX_OFFER_MAX_PER_SYNC = 1;
 /** The least chance of an offer while an airline is recruiting the pilot. */
 export const INBOX_OFFER_RECRUITING_CHANCE = 0.75;
 

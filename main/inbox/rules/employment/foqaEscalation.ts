@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { Repositories } from '#main/store/repositories.ts';
 import {
   INBOX_FOQA_FINE_BASE,
   INBOX_FOQA_FINE_LEVEL,
@@ -13,6 +14,8 @@ import { FOQA_VIOLATIONS, type FoqaViolation } from './foqaViolations.ts';
 
 const strikeStateSchema = z.object({ lastFlightLogId: z.number(), strikes: z.record(z.string(), z.number()) });
 
+type FoqaStrikeState = z.infer<typeof strikeStateSchema>;
+
 interface Reading {
   violation: FoqaViolation;
   seconds: number;
@@ -25,23 +28,31 @@ interface Reading {
 export function maybeDeliverFoqaEscalation(mailroom: Mailroom, { latest }: Logbook): void {
   const { repos } = mailroom;
   if (latest.airlineId === null) return;
-  const state = readStoredSetting(repos, 'inbox.foqa_strikes', strikeStateSchema);
-  if (state?.lastFlightLogId === latest.id) return;
+  const state = loadFoqaState(repos);
+  if (state.lastFlightLogId === latest.id) return;
 
   const extras = repos.flightLog.getById(latest.id)?.scoreBreakdown?.extras;
   const readings = FOQA_VIOLATIONS.map((violation): Reading => {
     const seconds = Math.round(extras?.[violation.key] ?? 0);
     const offended = seconds >= violation.thresholdSec;
-    const level = Math.max(0, (state?.strikes[violation.type] ?? 0) + (offended ? 1 : -1));
+    const level = Math.max(0, (state.strikes[violation.type] ?? 0) + (offended ? 1 : -1));
     return { violation, seconds, offended, level };
   });
   const strikes = Object.fromEntries(readings.map(({ violation, level }) => [violation.type, level]));
-  repos.settings.set('inbox.foqa_strikes', JSON.stringify({ lastFlightLogId: latest.id, strikes }));
+  saveFoqaState(repos, { lastFlightLogId: latest.id, strikes });
 
   const [worst] = readings
     .filter(({ offended }) => offended)
     .sort((a, b) => b.level - a.level || b.seconds - a.seconds);
   if (worst) writeToOffender(mailroom, latest, worst);
+}
+
+function loadFoqaState(repos: Repositories): FoqaStrikeState {
+  return readStoredSetting(repos, 'inbox.foqa_strikes', strikeStateSchema) ?? { lastFlightLogId: -1, strikes: {} };
+}
+
+function saveFoqaState(repos: Repositories, state: FoqaStrikeState): void {
+  repos.settings.set('inbox.foqa_strikes', JSON.stringify(state));
 }
 
 function writeToOffender(mailroom: Mailroom, flight: FlightLogSummary, { violation, level, seconds }: Reading): void {

@@ -6,7 +6,7 @@ import {
 } from '#shared/balancing/inbox/social.ts';
 import { pickName } from '#shared/people/names.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { pickRandom, randomInt } from '#shared/random/Rng.ts';
+import { pickRandom, randomBetween } from '#shared/random/Rng.ts';
 import { swapRequester } from '../../casting/swapRequester.ts';
 import type { Mailroom } from '../../delivery/Mailroom.ts';
 import { SWAP_REASONS } from '../../templates/mail/crew/swapWording.ts';
@@ -30,7 +30,7 @@ export function maybeDeliverScheduleSwap(mailroom: Mailroom, { latest }: Logbook
     requesterRank: colleague?.rank ?? null,
     requesterLegs: colleague?.legsWithPlayer ?? 0,
     requesterPortrait: colleague?.portrait ?? null,
-    reasonIndex: randomInt(0, SWAP_REASONS.length - 1),
+    reasonIndex: randomBetween(0, SWAP_REASONS.length - 1),
     aircraftCode: schedule.aircraftCode,
     legCount: schedule.legs.length,
   });

@@ -1,19 +1,14 @@
 import { z } from 'zod';
-import type { Airline } from '#shared/airlines/airline.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { Mailroom } from '../../delivery/Mailroom.ts';
+import { airlineFacts } from '../../templates/mail/recruiting/airlineFacts.ts';
 import type { TemplateId } from '../../templates/templateIds.ts';
-import { findAirline } from '../lookups.ts';
 import { payBonus } from '../payBonus.ts';
 
 const SIGNED = 'signed';
 
 const signingTermsSchema = z.object({ signingBonus: z.number().catch(0), signingReputation: z.number().catch(0) });
-
-export function airlineFacts({ id, name, icao, country }: Airline) {
-  return { airlineId: id, airlineName: name, airlineIcao: icao, airlineCountry: country };
-}
 
 /** Applying again while the reply is still in the feed leads to that same reply. */
 export function replyToApplication(
@@ -61,14 +56,14 @@ export function closeOpenOffers(mailroom: Mailroom): void {
 }
 
 export function maybeDeliverContractSigned(mailroom: Mailroom, pilot: Pilot): void {
-  const employer = findAirline(mailroom.repos, pilot.currentAirlineId);
+  const employer = mailroom.repos.airlines.findById(pilot.currentAirlineId);
   if (!employer) return;
   const joinedAt = pilot.airlineJoinedAt ?? 0;
   mailroom.deliverOnce('mail-contract-signed', 'joinedAt', { ...airlineFacts(employer), joinedAt });
 }
 
 export function maybeDeliverFirstAirlineNews(mailroom: Mailroom, pilot: Pilot): void {
-  const employer = findAirline(mailroom.repos, pilot.currentAirlineId);
+  const employer = mailroom.repos.airlines.findById(pilot.currentAirlineId);
   if (!employer) return;
   mailroom.deliverOnce('news-first-airline', 'scope', {
     scope: 'career',

@@ -3,7 +3,7 @@ import { INBOX_CHARTER_DEADLINE_WARN_MS } from '#shared/balancing/inbox/threshol
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { pickName } from '#shared/people/names.ts';
 import { operationFromContractId } from '#shared/people/roster/flightOperation.ts';
-import { pickRandom, randomInt } from '#shared/random/Rng.ts';
+import { pickRandom, randomBetween } from '#shared/random/Rng.ts';
 import type { Mailroom } from '../../delivery/Mailroom.ts';
 import { JUMPSEAT_ROLES } from '../../templates/mail/crew/jumpseatWording.ts';
 import type { MetaOf } from '../../templates/templateMeta.ts';
@@ -41,7 +41,7 @@ export function maybeDeliverJumpseat(mailroom: Mailroom, flight: ActiveFlight): 
   mailroom.deliverOnce('mail-jumpseat', 'contractId', {
     ...jobOf(flight),
     requesterName: pickName({ pick: pickRandom }, departure?.country),
-    roleIndex: randomInt(0, JUMPSEAT_ROLES.length - 1),
+    roleIndex: randomBetween(0, JUMPSEAT_ROLES.length - 1),
   });
 }
 

@@ -10,7 +10,6 @@ import type { RosterCrewMember } from '#shared/people/roster.ts';
 import type { Mailroom } from '../../delivery/Mailroom.ts';
 import type { MetaOf } from '../../templates/templateMeta.ts';
 import { hoursAndMinutes } from '../../templates/text.ts';
-import { findAirline } from '../lookups.ts';
 
 export function deliverFlightBriefing(mailroom: Mailroom, flight: ActiveFlight): void {
   const meta = briefingMeta(mailroom.repos, flight);
@@ -25,7 +24,7 @@ export function briefingMeta(repos: Repositories, flight: ActiveFlight): MetaOf<
   const arrival = repos.airports.findByIcao(flight.arrivalIcao);
   if (!aircraft || !departure || !arrival) return null;
 
-  const airline = findAirline(repos, flight.airlineId);
+  const airline = repos.airlines.findById(flight.airlineId);
   const crewPool = crewPoolForPlayer(repos);
   const { crew, pax } = rosterForContract({ contractId, aircraft, airline, departure, arrival, crewPool });
   const { flightCrew, cabinCrew } = crew;

@@ -1,8 +1,5 @@
 import { APP_SENDER_ORG } from '#shared/inbox/appSender.ts';
-import type { BuiltMessage } from '../template.ts';
-
-/** Who a letter is from. */
-export type Sender = Pick<BuiltMessage, Extract<keyof BuiltMessage, `sender${string}`>>;
+import type { Sender } from '../template.ts';
 
 export const APP_SENDER: Sender = { sender: APP_SENDER_ORG, senderOrg: APP_SENDER_ORG };
 export const DISPATCH_DESK: Sender = { senderDept: 'dispatch', senderOrg: 'Dispatch' };

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { DAY_MS } from '#shared/math/durations.ts';
+import { SAMPLE_CONTEXT } from '../../testing/sampleContext.ts';
 import type { TemplateContext } from '../templateContext.ts';
 import { WORLD_HUBS } from '../worldHubs.ts';
 import { NEWS_ARTICLES } from './articles/library.ts';
@@ -8,30 +9,14 @@ import { eventNewsTemplates, flavorNewsTemplates, libraryNewsTemplates } from '.
 const ALL = [...eventNewsTemplates, ...flavorNewsTemplates, ...libraryNewsTemplates];
 
 const LINE_PILOT: TemplateContext = {
-  pilotId: 1,
+  ...SAMPLE_CONTEXT,
   pilotName: 'Ada Vos',
-  level: 12,
   reputation: 75,
-  money: 0,
-  currentAirlineId: 1,
   currentAirlineName: 'Polder Air',
-  currentAirlineIcao: 'PLD',
-  region: 'europe',
-  homeBaseIcao: 'EHAM',
-  homeBaseCity: 'Amsterdam',
-  homeBaseName: 'Schiphol',
-  currentLocationIcao: 'EHAM',
-  fleetAircraftCode: 'B738',
-  airlineRatingChoices: [],
-  now: 0,
-  recruitingAirline: null,
-  employerInTrouble: null,
   newsCarriers: ['Alpha Air', 'Bravo Air'],
   newsHubs: [...WORLD_HUBS],
   recentAirports: [{ name: 'Flesland', city: 'Bergen', country: 'NO' }],
   flightCount: 100,
-  weightUnit: 'kg',
-  followUpMeta: {},
 };
 
 const NO_BASE = { homeBaseIcao: null, homeBaseCity: null, homeBaseName: null };

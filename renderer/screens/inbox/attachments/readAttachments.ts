@@ -1,5 +1,5 @@
 import type { SpecialImageKind } from '#renderer/ui/art/specialScenes.ts';
-import { OFFER_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
+import { OFFER_TEMPLATE_ID, SPECIAL_THANKS_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
 import type {
   BriefingCrewEntry,
@@ -21,7 +21,7 @@ export interface Attachments {
 
 const PICTURE_KINDS: Record<string, SpecialImageKind> = {
   [OFFER_TEMPLATE_ID.special]: 'request',
-  'mail-special-thanks': 'thanks',
+  [SPECIAL_THANKS_TEMPLATE_ID]: 'thanks',
 };
 
 /** Stored meta is free-form and outlives the version that wrote it, so a record is known by the keys it holds. */

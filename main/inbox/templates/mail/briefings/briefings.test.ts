@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { BriefingCrewEntry, FiledPlan } from '#shared/inbox/attachments.ts';
+import { FIXED_SAMPLES } from '../../../samples/fixedSamples.ts';
 import { writeMail } from '../testing/writeMail.ts';
 
 function member(role: string, legsTogether: number): BriefingCrewEntry {
@@ -8,6 +9,11 @@ function member(role: string, legsTogether: number): BriefingCrewEntry {
 }
 
 describe('the flight briefing', () => {
+  it('opens with the release and its block figures', () => {
+    const { body } = writeMail('mail-flight-briefing', FIXED_SAMPLES['mail-flight-briefing']);
+    expect(body).toMatch(/^KL1000, .*Amsterdam to London .*PH-BXA.* 200 nm, planned at 1h 05.*14:20Z.*15:25Z/);
+  });
+
   it.each([
     [[member('Purser', 4), member('Senior Cabin Crew', 0)], /\n\nYou are the only pilot rostered\.\n\n/],
     [[member('First Officer', 5)], /\n\n.*all of this crew.*\n\n/],

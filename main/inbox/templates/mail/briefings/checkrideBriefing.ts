@@ -1,11 +1,11 @@
 import { joinWithAnd } from '#shared/text/joinWithAnd.ts';
+import { lines, paragraphs, sentences } from '../../prose.ts';
 import { TRAINING_SENDER } from '../../senders.ts';
 import { mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { greet, grouped } from '../../text.ts';
 import { OPEN_LIVE_FLIGHT } from '../answers.ts';
 import { plannedRoute, routeSeed } from '../flightNames.ts';
-import { lines, paragraphs, sentences } from '../prose.ts';
 
 type Checkride = Partial<MetaOf<'mail-checkride-briefing'>>;
 

@@ -1,5 +1,6 @@
 import type { BriefingCrewEntry, BriefingDetails } from '#shared/inbox/attachments.ts';
 import { plural } from '#shared/text/plural.ts';
+import { lines, paragraphs, sentences } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { grouped } from '../../text.ts';
@@ -7,7 +8,6 @@ import { OPEN_LIVE_FLIGHT } from '../answers.ts';
 import { isCabinRole } from '../crew/cabinRole.ts';
 import { DISPATCH_DESK } from '../desks.ts';
 import { flightHeading, plannedRoute } from '../flightNames.ts';
-import { lines, paragraphs, sentences } from '../prose.ts';
 
 type Briefing = Partial<MetaOf<'mail-flight-briefing'>>;
 
@@ -54,7 +54,7 @@ function release(meta: Briefing, details: BriefingDetails | null): string {
 function blockFigures({ distanceNm, blockTime, depTimeZ, arrTimeZ }: BriefingDetails): string {
   return sentences(
     Number.isFinite(distanceNm) &&
-      `Block distance is ${grouped(distanceNm)} NM${blockTime ? `, planned at ${blockTime}` : ''}.`,
+      `Block distance is ${grouped(distanceNm)} nm${blockTime ? `, planned at ${blockTime}` : ''}.`,
     depTimeZ && arrTimeZ && `Off blocks at ${depTimeZ}, on blocks at ${arrTimeZ}.`,
   );
 }

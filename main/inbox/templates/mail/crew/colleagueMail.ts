@@ -1,11 +1,11 @@
 import { plural } from '#shared/text/plural.ts';
-import { mailTemplate } from '../../template.ts';
+import { paragraphs } from '../../prose.ts';
+import { mailTemplate, type Sender } from '../../template.ts';
 import type { TemplateContext } from '../../templateContext.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { firstName, pick } from '../../text.ts';
-import { colleagueSender, type Sender } from '../desks.ts';
+import { colleagueSender } from '../desks.ts';
 import { UNKNOWN_AIRPORT } from '../flightNames.ts';
-import { paragraphs } from '../prose.ts';
 import { isCabinRole } from './cabinRole.ts';
 import {
   cabinMilestoneLetter,

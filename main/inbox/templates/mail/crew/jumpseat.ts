@@ -1,9 +1,9 @@
 import { INBOX_JUMPSEAT_REPUTATION } from '#shared/balancing/inbox/social.ts';
+import { drawn, paragraphs } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet, pick } from '../../text.ts';
 import { dismissAction, reputationChange } from '../answers.ts';
 import { plannedRoute } from '../flightNames.ts';
-import { drawn, paragraphs } from '../prose.ts';
 import { JUMPSEAT_ASKS, JUMPSEAT_ROLES } from './jumpseatWording.ts';
 
 export const mailJumpseat = mailTemplate({

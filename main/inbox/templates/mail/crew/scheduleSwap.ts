@@ -4,13 +4,13 @@ import {
   INBOX_SCHEDULE_SWAP_REPUTATION,
 } from '#shared/balancing/inbox/social.ts';
 import { plural } from '#shared/text/plural.ts';
+import { drawn, sentences } from '../../prose.ts';
 import { type BuiltMessage, mailTemplate } from '../../template.ts';
 import type { TemplateContext } from '../../templateContext.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { firstName, greet, pick } from '../../text.ts';
 import { dismissAction, reputationChange } from '../answers.ts';
 import { colleagueSender } from '../desks.ts';
-import { drawn, sentences } from '../prose.ts';
 import { SWAP_DIRECT, SWAP_REASONS, SWAP_RELAYS_KNOWN, SWAP_RELAYS_STRANGER } from './swapWording.ts';
 
 type SwapRequest = Partial<MetaOf<'mail-schedule-swap'>>;

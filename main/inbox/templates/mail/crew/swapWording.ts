@@ -1,5 +1,5 @@
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { paragraphs, sentenceCase } from '../prose.ts';
+import { paragraphs, sentenceCase } from '../../prose.ts';
 
 /** Each reason as Crew Planning relays it, and as the colleague puts it. */
 export const SWAP_REASONS: NonEmpty<{ relayed: string; own: string }> = [
@@ -29,7 +29,7 @@ export const SWAP_REASONS: NonEmpty<{ relayed: string; own: string }> = [
   },
 ];
 
-export interface SwapFacts {
+interface SwapFacts {
   /** How Crew Planning introduces the requester; fit to begin a sentence. */
   who: string;
   first: string;

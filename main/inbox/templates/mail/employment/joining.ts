@@ -1,7 +1,7 @@
+import { lines, paragraphs, withAside } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet } from '../../text.ts';
 import { linkAction } from '../answers.ts';
-import { lines, paragraphs, withAside } from '../prose.ts';
 import { employerName } from './employerName.ts';
 
 export const mailContractSigned = mailTemplate({

@@ -1,9 +1,9 @@
 import { type Compensation, computeCompensation, flightEarnings } from '#shared/airlines/compensation.ts';
+import { lines, paragraphs } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { greet, money } from '../../text.ts';
 import { dismissAction } from '../answers.ts';
-import { lines, paragraphs } from '../prose.ts';
 
 type Promotion = Partial<MetaOf<'mail-contract-negotiation'>>;
 

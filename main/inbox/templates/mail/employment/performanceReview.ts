@@ -1,7 +1,7 @@
+import { paragraphs, sentences } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet } from '../../text.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
-import { paragraphs, sentences } from '../prose.ts';
 import { employerName } from './employerName.ts';
 
 const STANDING_WARNING = paragraphs(

@@ -1,11 +1,11 @@
 import { formatMass } from '#shared/math/mass.ts';
+import { lines, paragraphs, sentences } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { formatBlockTime, pick } from '../../text.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
 import { SAFETY_DESK } from '../desks.ts';
 import { loggedRoute, theAircraft, UNKNOWN_AIRPORT } from '../flightNames.ts';
-import { lines, paragraphs, sentences } from '../prose.ts';
 import { DEBRIEF_OPENERS, DEBRIEF_ROUGH, DEBRIEF_SEVERE, DEBRIEF_SMOOTH } from './debriefWording.ts';
 import { type Touchdown, touchdownIn } from './touchdown.ts';
 

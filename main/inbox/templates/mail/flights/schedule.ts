@@ -1,9 +1,9 @@
 import { plural } from '#shared/text/plural.ts';
+import { paragraphs, sentences, withAside } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { grouped } from '../../text.ts';
 import { linkAction } from '../answers.ts';
 import { theAircraft } from '../flightNames.ts';
-import { paragraphs, sentences, withAside } from '../prose.ts';
 
 export const mailSchedule = mailTemplate({
   id: 'mail-schedule',
@@ -37,5 +37,5 @@ export const mailSchedule = mailTemplate({
 });
 
 function place(city: string | null, code: string): string {
-  return city ? `${city} (${code})` : code;
+  return city ? withAside(city, code) : code;
 }

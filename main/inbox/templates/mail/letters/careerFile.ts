@@ -1,9 +1,9 @@
 import { CAREER_DOSSIER_TEMPLATE_ID, type CareerDossier } from '#shared/careers/careerDossier.ts';
+import { lines, paragraphs } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet, grouped, money } from '../../text.ts';
 import { linkAction } from '../answers.ts';
 import { APP_SENDER } from '../desks.ts';
-import { lines, paragraphs } from '../prose.ts';
 
 export const mailCareerDossier = mailTemplate({
   id: CAREER_DOSSIER_TEMPLATE_ID,

@@ -1,8 +1,8 @@
+import { sentences } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet, money } from '../../text.ts';
 import { linkAction } from '../answers.ts';
 import { APP_SENDER, DISPATCH_DESK, FLIGHT_OPS_DESK } from '../desks.ts';
-import { sentences } from '../prose.ts';
 
 export const mailWelcome = mailTemplate({
   id: 'mail-welcome',

@@ -1,8 +1,8 @@
+import { sentences } from '../../prose.ts';
 import { type BuiltMessage, mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { greet, money } from '../../text.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
-import { sentences } from '../prose.ts';
 
 type Finding = Partial<MetaOf<'mail-foqa-warning'>>;
 

@@ -1,8 +1,8 @@
+import { lines, paragraphs } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { greet } from '../../text.ts';
 import { plannedRoute } from '../flightNames.ts';
-import { lines, paragraphs } from '../prose.ts';
 
 type RestrictedFlight = Partial<MetaOf<'mail-flight-restrictions'>>;
 

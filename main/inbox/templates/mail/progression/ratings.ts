@@ -1,10 +1,9 @@
 import { joinWithAnd } from '#shared/text/joinWithAnd.ts';
-import { mailTemplate } from '../../template.ts';
+import { paragraphs, withAside } from '../../prose.ts';
+import { mailTemplate, type Sender } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { greet } from '../../text.ts';
 import { OPEN_FLEET } from '../answers.ts';
-import type { Sender } from '../desks.ts';
-import { paragraphs, withAside } from '../prose.ts';
 
 type Ratings = Partial<MetaOf<'mail-type-rating-earned'>>;
 

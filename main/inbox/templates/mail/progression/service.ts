@@ -1,10 +1,10 @@
 import { INBOX_EOM_REPUTATION } from '#shared/balancing/inbox/social.ts';
 import { plural } from '#shared/text/plural.ts';
+import { sentences } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { formatMonth, greet, previousMonthKey } from '../../text.ts';
 import { bonusClaim, reputationChange } from '../answers.ts';
 import { employerName } from '../employment/employerName.ts';
-import { sentences } from '../prose.ts';
 
 const DAYS_IN_YEAR = 365;
 

@@ -1,8 +1,8 @@
+import { sentences } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet } from '../../text.ts';
 import { bonusClaim, reputationChange } from '../answers.ts';
 import { FLIGHT_OPS_DESK } from '../desks.ts';
-import { sentences } from '../prose.ts';
 
 export const mailLevelUp = mailTemplate({
   id: 'mail-level-up',

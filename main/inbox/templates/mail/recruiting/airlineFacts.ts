@@ -1,17 +1,28 @@
+import type { Airline } from '#shared/airlines/airline.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
 import { staffRegionForCountry } from '#shared/people/staffRegion.ts';
+import type { Sender } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { linkAction } from '../answers.ts';
-import type { Sender } from '../desks.ts';
 
-type Airline = Partial<MetaOf<'mail-airline-application-reply'>>;
+type AirlineFacts = MetaOf<'mail-airline-application-reply'>;
 
-export function airlineNameIn(meta: Airline): string {
+/** An airline as the meta of its letters names it. */
+export function airlineFacts({
+  id,
+  name,
+  icao,
+  country,
+}: Pick<Airline, 'id' | 'name' | 'icao' | 'country'>): AirlineFacts {
+  return { airlineId: id, airlineName: name, airlineIcao: icao, airlineCountry: country };
+}
+
+export function airlineNameIn(meta: Partial<AirlineFacts>): string {
   return meta.airlineName ?? 'the airline';
 }
 
 /** The recruiters of the airline that the meta names, who need not be the pilot's own. */
-export function recruitmentDesk(meta: Airline): Sender {
+export function recruitmentDesk(meta: Partial<AirlineFacts>): Sender {
   return {
     senderDept: 'crew',
     senderRegion: staffRegionForCountry(meta.airlineCountry),

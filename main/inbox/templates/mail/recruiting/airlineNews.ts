@@ -1,7 +1,7 @@
 import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
 import { NETWORK_SENDER } from '../../senders.ts';
 import { newsTemplate } from '../../template.ts';
-import type { AirlineRef } from '../../templateContext.ts';
+import { airlineFacts } from './airlineFacts.ts';
 
 const OFFER_DELAY_MS = 2 * HOUR_MS;
 
@@ -29,7 +29,7 @@ export const newsRecruiting = newsTemplate({
       effectsOnArrival: [
         { type: 'scheduleFollowUp', templateId: 'mail-airline-offer', when: { kind: 'delayMs', ms: OFFER_DELAY_MS } },
       ],
-      meta: { ...airlineMeta(airline), baseIcao: airline.baseIcao, baseCity: airline.baseCity },
+      meta: { ...airlineFacts(airline), baseIcao: airline.baseIcao, baseCity: airline.baseCity },
     };
   },
 });
@@ -47,11 +47,7 @@ export const newsEmployerTrouble = newsTemplate({
       subject: `${name} to cut capacity and reduce staff`,
       body: `${name} has confirmed that it will trim its network and reduce headcount, citing sustained pressure on its finances. The cuts will be phased, beginning with the thinnest routes, and management says that any crews affected will be told individually. Union representatives have asked for a timeline, saying their members can plan around bad news but not around none.`,
       actions: [],
-      meta: airline ? airlineMeta(airline) : {},
+      meta: airline ? airlineFacts(airline) : {},
     };
   },
 });
-
-function airlineMeta({ id, name, icao, country }: AirlineRef) {
-  return { airlineId: id, airlineName: name, airlineIcao: icao, airlineCountry: country };
-}

@@ -1,9 +1,9 @@
 import { INBOX_KLM_OFFER_SIGNING_BONUS } from '#shared/balancing/inbox/offers.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
+import { paragraphs, sentences, withAside } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet, money, pick } from '../../text.ts';
 import { dismissAction } from '../answers.ts';
-import { paragraphs, sentences, withAside } from '../prose.ts';
 import { airlineNameIn, recruitmentDesk, reviewContractAction } from './airlineFacts.ts';
 
 const SIGNING_REPUTATION = 3;

@@ -1,6 +1,6 @@
+import { lines, paragraphs, withAside } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet } from '../../text.ts';
-import { lines, paragraphs, withAside } from '../prose.ts';
 import { reviewContractAction } from './airlineFacts.ts';
 
 export const mailStarterOffers = mailTemplate({

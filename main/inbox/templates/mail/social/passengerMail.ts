@@ -1,8 +1,8 @@
 import { INBOX_COMPLAINT_REPUTATION, INBOX_FANMAIL_REPUTATION } from '#shared/balancing/inbox/social.ts';
+import { drawn, paragraphs } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet } from '../../text.ts';
 import { reputationChange } from '../answers.ts';
-import { drawn, paragraphs } from '../prose.ts';
 import { COMPLAINT_VARIANTS, FANMAIL_VARIANTS } from './passengerWording.ts';
 
 export const mailFanmail = mailTemplate({

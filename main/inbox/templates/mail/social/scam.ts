@@ -4,10 +4,10 @@ import {
   INBOX_SCAM_MIN_MONEY,
   INBOX_SCAM_POLICE_DELAY_MS,
 } from '#shared/balancing/inbox/social.ts';
+import { paragraphs } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet, money, pick } from '../../text.ts';
 import { dismissAction } from '../answers.ts';
-import { paragraphs } from '../prose.ts';
 import { SCAM_VARIANTS } from './scamWording.ts';
 
 const PROMISED_MULTIPLE = 10;

@@ -1,5 +1,5 @@
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { paragraphs } from '../prose.ts';
+import { paragraphs } from '../../prose.ts';
 
 interface ScamVariant {
   firm: string;

@@ -1,12 +1,13 @@
-import { offerSeed } from '#main/inbox/offers/offerSeed.ts';
-import { mailTemplate } from '#main/inbox/templates/template.ts';
-import { greet, money, timeLeftLabel } from '#main/inbox/templates/text.ts';
 import { INBOX_OFFER_SPECIAL_TTL_MS } from '#shared/balancing/inbox/offers.ts';
-import type { FlightOffer, FlightOfferKind } from '#shared/flights/flightOffer.ts';
+import { type FlightOffer, type FlightOfferKind, SPECIAL_OFFER_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import type { GeneratedOffer } from '#shared/inbox/attachments.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
+import { offerSeed } from '../../../offers/offerSeed.ts';
+import { paragraphs, sentences } from '../../prose.ts';
+import { mailTemplate } from '../../template.ts';
+import { greet, money, timeLeftLabel } from '../../text.ts';
 import { dismissAction, OPEN_LOGBOOK } from '../answers.ts';
-import { paragraphs, sentences } from '../prose.ts';
+import { plannedRoute } from '../flightNames.ts';
 
 const OFFER_SENDER: Readonly<Record<FlightOfferKind, string>> = { special: 'Private Charter' };
 
@@ -50,7 +51,7 @@ function offerActions(offer: FlightOffer): InboxAction[] {
 }
 
 export const mailOfferSpecial = mailTemplate({
-  id: 'mail-offer-special',
+  id: SPECIAL_OFFER_TEMPLATE_ID,
   category: 'Offer',
   priority: 'important',
   ttlMs: INBOX_OFFER_SPECIAL_TTL_MS,
@@ -85,16 +86,17 @@ export const mailOfferBonus = mailTemplate({
   priority: 'normal',
   isEligible: (ctx) => typeof ctx.followUpMeta.contractId === 'string',
   build(ctx) {
-    const { contractId, kind, dep = '????', arr = '????', bonusPayout = 0, bonusReputation = 0 } = ctx.followUpMeta;
+    const { contractId, kind, bonusPayout = 0, bonusReputation = 0 } = ctx.followUpMeta;
+    const route = plannedRoute(ctx.followUpMeta);
     return {
       senderDept: 'finance',
       senderOrg: kind && OFFER_SENDER[kind],
-      subject: `Bonus paid: ${dep} to ${arr}`,
+      subject: `Bonus paid: ${route}`,
       body:
         greet(ctx) +
         sentences(
           'The job was flown just as the client had hoped.',
-          `A performance bonus of ${money(bonusPayout)} has been credited to you on top of the fee for ${dep} to ${arr}.`,
+          `A performance bonus of ${money(bonusPayout)} has been credited to you on top of the fee for ${route}.`,
           bonusReputation > 0 && 'The client has also said as much to the people who ask them for names.',
           'It is work like this that keeps the good jobs coming.',
         ),

@@ -1,11 +1,11 @@
 import type { NonEmpty } from '#shared/random/Rng.ts';
+import { sentences } from '../../prose.ts';
 import { CHARTER_SENDER } from '../../senders.ts';
 import { type BuiltMessage, mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { greet, money, pick, timeLeftLabel } from '../../text.ts';
 import { OPEN_LIVE_FLIGHT, OPEN_LOGBOOK } from '../answers.ts';
 import { plannedRoute, routeSeed, theAircraft } from '../flightNames.ts';
-import { sentences } from '../prose.ts';
 
 type Charter = Partial<MetaOf<'mail-charter-deadline'>>;
 

@@ -1,9 +1,8 @@
-import { mailTemplate } from '../../template.ts';
+import { sentences, withAside } from '../../prose.ts';
+import { mailTemplate, type Sender } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
 import { money } from '../../text.ts';
 import { OPEN_FLEET } from '../answers.ts';
-import type { Sender } from '../desks.ts';
-import { sentences, withAside } from '../prose.ts';
 
 type Aircraft = Partial<MetaOf<'mail-aircraft-sold'>>;
 
@@ -31,7 +30,7 @@ export const mailAircraftPurchased = mailTemplate({
         price !== undefined && `The purchase price of ${money(price)} has been settled in full.`,
       ),
       actions: [OPEN_FLEET],
-      meta: { ownedId: meta.ownedId },
+      meta: { ownedId: meta.ownedId, key: meta.key },
     };
   },
 });

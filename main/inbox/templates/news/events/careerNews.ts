@@ -1,3 +1,4 @@
+import { plural } from '#shared/text/plural.ts';
 import { type InboxTemplate, newsTemplate } from '../../template.ts';
 import { NEWS_DESKS } from '../desks.ts';
 import { homePlace } from '../situation.ts';
@@ -67,7 +68,7 @@ const newsCareerAnniversary = newsTemplate({
   priority: 'normal',
   isEligible: ({ followUpMeta }) => typeof followUpMeta.years === 'number',
   build({ pilotName, currentAirlineName: airline, followUpMeta: { years = 1, key } }) {
-    const span = years === 1 ? '1 year' : `${years} years`;
+    const span = plural(years, 'year');
     return {
       sender: NEWS_DESKS.crewRoom,
       subject: `${pilotName} marks ${span} in aviation`,

@@ -1,4 +1,5 @@
 import { elementAt } from '../../../casting/variantFor.ts';
+import { sentences } from '../../prose.ts';
 import { newsTemplate } from '../../template.ts';
 import { grouped } from '../../text.ts';
 import { NEWS_DESKS } from '../desks.ts';
@@ -39,18 +40,18 @@ export const newsHardLanding = newsTemplate({
     const crash = meta.severity === 'crash';
     const article = /^[aeiou]/i.test(aircraft) ? 'An' : 'A';
     const operator = airline ? `operated by ${airline}` : 'on a charter flight';
-    const sentences = [
+    const body = sentences(
       `${article} ${aircraft} ${operator} came down hard at ${where} earlier today.`,
       typeof fpm === 'number' &&
         `The touchdown was recorded at around ${grouped(fpm)} feet per minute, well outside normal limits.`,
       crash ? CRASH_AFTERMATH : HARD_AFTERMATH,
       elementAt(airline ? airlineStatements(airline) : CHARTER_STATEMENTS, flightLogId),
-    ];
+    );
     return {
       sender: NEWS_DESKS.aviation,
       // The press understates: a crash is "heavy", and a heavy landing merely "hard".
       subject: `${airline || 'Charter'} ${aircraft} in ${crash ? 'heavy' : 'hard'} landing at ${city}`,
-      body: sentences.filter(Boolean).join(' '),
+      body,
       actions: [],
       meta: { flightLogId },
     };
