@@ -103,7 +103,7 @@ export function CompletionChapter() {
       </Section>
       <Section title="Release, cancel, skip">
         <p>There are three ways not to fly a flight. Which one is open to you depends on how far you have got.</p>
-        <Table head={['', 'Release', 'Cancel', 'Skip']} cols={[0.7, 1, 1, 1]} rows={WAYS_OUT} />
+        <Table head={['Way out', 'Release', 'Cancel', 'Skip']} cols={[0.7, 1, 1, 1]} rows={WAYS_OUT} />
         <Note>
           A released charter does not come back, because it left the board when you accepted it. A released roster leg
           returns to your block and waits for you.
