@@ -1,11 +1,7 @@
 import { renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-export interface ScriptedAnswer {
-  addressPrefix: string;
-  status: number;
-  body: unknown;
-}
+export type ScriptedAnswer = { addressPrefix: string } & ({ status: number; body: unknown } | { loopbackPort: number });
 
 /** The web as the main process sees it during a journey: unreachable, but for the answers given here. */
 export class FakeInternet {
@@ -26,6 +22,12 @@ export class FakeInternet {
   /** From now on, addresses that start so get this JSON. The latest answer for an address holds. */
   answer(addressPrefix: string, body: unknown, status = 200): void {
     this.#answers.unshift({ addressPrefix, status, body });
+    this.#save();
+  }
+
+  /** From now on, requests to addresses that start so go to the journey's own server on this port. */
+  forward(addressPrefix: string, loopbackPort: number): void {
+    this.#answers.unshift({ addressPrefix, loopbackPort });
     this.#save();
   }
 

@@ -10,5 +10,6 @@ globalThis.fetch = async (input, init) => {
   const answers: ScriptedAnswer[] = JSON.parse(readFileSync(process.env.FAKE_INTERNET_FILE ?? '', 'utf8'));
   const answer = answers.find(({ addressPrefix }) => address.href.startsWith(addressPrefix));
   if (!answer) throw new TypeError('fetch failed');
+  if ('loopbackPort' in answer) return realFetch(`http://127.0.0.1:${answer.loopbackPort}${address.pathname}`, init);
   return Response.json(answer.body, { status: answer.status });
 };

@@ -87,6 +87,10 @@ export const VIEWS: Partial<Record<ViewId, View>> = {
     () => import('#renderer/screens/finance/FinancePage.tsx').then((m) => m.FinancePage),
     () => ({}),
   ),
+  help: lazyView(
+    () => import('#renderer/screens/help/HelpPage.tsx').then((m) => m.HelpPage),
+    () => ({}),
+  ),
   settings: lazyView(
     () => import('#renderer/screens/settings/SettingsPage.tsx').then((m) => m.SettingsPage),
     ({ navigate, payload }) => ({ initialTab: payload.settingsTab, onOpenCareers: () => navigate('careers') }),

@@ -89,7 +89,7 @@ export interface ChapterQuestion extends QuestionEntry {
 }
 
 export const ALL_QUESTIONS: readonly ChapterQuestion[] = CHAPTERS.flatMap(({ id: chapter }) =>
-  (CHAPTER_QUESTIONS[chapter] ?? []).map((entry) => ({ ...entry, chapter })),
+  CHAPTER_QUESTIONS[chapter].map((entry) => ({ ...entry, chapter })),
 );
 
 export const POPULAR_IDS = [
