@@ -4,6 +4,7 @@ import { CREW_PORTRAIT_COUNTS, crewPortraitStem } from '#shared/people/portraits
 import { STAFF_REGIONS } from '#shared/people/staffRegion.ts';
 import { crewPortraitByStem } from '../crewPortraits.ts';
 import { portraitFor } from '../guidePortrait.ts';
+import { isWellFormed } from '../isWellFormed.ts';
 import { avatars, findAvatarSrc } from '../pilotAvatars.ts';
 import { staffPortrait } from '../staffPortraits.ts';
 
@@ -16,17 +17,6 @@ const stems = STAFF_REGIONS.flatMap((region) =>
     ),
   ),
 );
-
-function isWellFormed(url: string | null): boolean {
-  const svg = decodeURIComponent(url?.replace('data:image/svg+xml,', '') ?? '');
-  const open: (string | undefined)[] = [];
-  for (const [, closing, name, empty] of svg.matchAll(/<(\/?)(\w+)(?: [\w-]+="[^"<]*")*(\/?)>/g)) {
-    if (closing && open.pop() !== name) return false;
-    if (!closing && !empty) open.push(name);
-  }
-  const referencesResolve = [...svg.matchAll(/url\(#(\w+)\)/g)].every(([, id]) => svg.split(`id="${id}"`).length === 2);
-  return svg.startsWith('<svg ') && open.length === 0 && referencesResolve && !/NaN|undefined|null/.test(svg);
-}
 
 test('every valid key gives a well-formed picture of its own, and no other key gives one', () => {
   const roles = STAFF_ROLES.filter((role) => role !== 'unknown-sender');

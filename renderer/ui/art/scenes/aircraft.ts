@@ -10,17 +10,17 @@ function sized(code: string, pose: 'parked' | 'flying', length: number): string 
 }
 
 export function parkedAircraft(code: string): string {
-  return at(186, 292, 1, ellipse(0, 0, 140, 4, INK, 0.25), sized(code, 'parked', 310));
+  return at(180, 284, 1, ellipse(0, 0, 140, 4, INK, 0.25), sized(code, 'parked', 310));
 }
 
 export function arrivingAircraft(code: string): string {
-  return turned(270, 78, -4, trail(60), sized(code, 'flying', 150));
+  return turned(290, 80, -4, trail(70), sized(code, 'flying', 170));
 }
 
 export function departingAircraft(code: string): string {
-  return turned(232, 86, -12, trail(26), sized(code, 'flying', 72));
+  return turned(246, 88, -12, trail(34), sized(code, 'flying', 88));
 }
 
 function trail(start: number): string {
-  return fill(`M${-start - 24} ${-start / 4}l-240-3v7Z`, WHITE, 0.3);
+  return fill(`M${-start - 12} ${-start / 5}l${-start * 2}-2v5Z`, WHITE, 0.3);
 }

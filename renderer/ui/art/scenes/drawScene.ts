@@ -24,26 +24,34 @@ export function drawScene(route: SpecialRoute, [place, hour, ...elements]: Scene
   const rng = new Rng(hash32(route.id, Number(isThanks)));
   const light = LIGHTS[hour];
   const land: Landscape = PLACES[place](rng);
+  const groundLight = land.isFloodlit ? spotlight(light) : light;
   const landmarks = chosen(LANDMARKS, elements);
   const isParked = elements.includes('parked');
   const type = new Rng(hash32(route.id)).pick(AIRCRAFT_BY_CATEGORY[route.category] ?? []) ?? '';
   const casting = { rng, skins: SKINS_BY_REGION[route.depIcao.charAt(0)] ?? MIXED_SKINS, isGlad: isThanks };
-  const subject = lineUp(chosen<Motif>(MOTIFS, elements), casting, land.room ? 420 : isParked ? 270 : 350);
+  const [centre, room] = stageOf(land, isParked);
+  const subject = lineUp(chosen<Motif>(MOTIFS, elements), casting, room);
   const edge = land.edge && !isParked && landmarks.length === 0 ? at(44, 346, 1.75, land.edge) : '';
   const flight = isParked || land.room ? '' : (isThanks ? departingAircraft : arrivingAircraft)(type);
   const layers = [
-    drawSky(light, rng),
+    drawSky(light, rng, !land.isFloodlit && !elements.includes('fireworks') && !elements.includes('lanterns')),
     relit(land.far, light, 0.42),
     relit(land.middle + landmarks.map((landmark) => landmark.behind).join(''), light, 0.2),
-    relit(land.near, light, 0.1),
-    relit(isParked ? apron() : land.ground, light, 0),
+    relit(land.near, groundLight, 0.1),
+    relit(isParked ? apron() : land.ground, groundLight, 0),
     relit(landmarks.map((landmark) => landmark.before).join(''), spotlight(light), 0.06),
     land.room ?? NEAR_SHADE + relit(edge, light, 0),
     relit(isParked ? parkedAircraft(type) : flight, spotlight(light), 0),
-    relit(at(land.room ? 320 : isParked ? 486 : 424, 336, 1, subject), spotlight(light), 0),
+    relit(at(centre, 336, 1, subject), land.room ? LIGHTS.noon : spotlight(light), 0),
     ...chosen(EFFECTS, elements).map((effect) => effect(rng)),
   ];
   return framed(layers.join(''), isThanks);
+}
+
+/** Where across the picture the subject stands, and how wide it may be. */
+function stageOf(land: Landscape, isParked: boolean): readonly [centre: number, room: number] {
+  if (land.room) return [WIDTH / 2, 440];
+  return isParked ? [486, 270] : [430, 360];
 }
 
 function chosen<T>(table: Readonly<Partial<Record<Element, T>>>, elements: readonly Element[]): T[] {

@@ -28,8 +28,7 @@ function burst(colour: string): string {
 export const EFFECTS = {
   snow: (rng) => scattered(rng, 130, () => dot(0, 0, 1.7, WHITE, 0.8)),
   rain: (rng) => scattered(rng, 110, () => line('M0 0l-7 18', WHITE, 1, 0.35)),
-  fog: (rng) =>
-    times(7, (n) => line(`M${rng.between(-80, 60)} ${176 + n * 15}h${rng.between(120, 220)}`, WHITE, 13, 0.3)),
+  fog: (rng) => times(8, (n) => ellipse(n * 60, rng.between(215, 270), 150, 26, 'url(#fog)')),
   confetti: (rng) => scattered(rng, 80, (n) => turned(0, 0, n * 47, box(0, 0, 6, 3, cycle(FESTIVE, n))), 260),
   bunting: () => strung(22, (n) => fill('M-11 0H11L0 22Z', cycle(FESTIVE, n))),
   lanterns: () =>
@@ -44,10 +43,10 @@ export const EFFECTS = {
     ),
   fireworks: (rng) =>
     times(3, (n) =>
-      at(300 + n * 105, rng.between(50, 110), rng.between(0.8, 1.2), burst(cycle([LAMP, '#f9a', '#8ee'], n))),
+      at(370 + n * 100, rng.between(50, 110), rng.between(0.8, 1.2), burst(cycle([LAMP, '#f9a', '#8ee'], n))),
     ),
   doves: (rng) =>
-    times(5, (n) => at(340 + n * 52, 140 - n * 18 + rng.between(-18, 18), rng.between(0.7, 1.1), fill(DOVE, WHITE))),
+    times(5, (n) => at(360 + n * 52, 140 - n * 18 + rng.between(-18, 18), rng.between(0.7, 1.1), fill(DOVE, WHITE))),
   gulls: (rng) =>
     times(6, (n) =>
       at(

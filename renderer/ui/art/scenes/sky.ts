@@ -8,8 +8,9 @@ export const SUN_X = 500;
 
 const CUMULUS = 'M-62 0a13 13 0 0 1 17-12a19 19 0 0 1 30-12a24 24 0 0 1 45 6a15 15 0 0 1 22 9a9 9 0 0 1 12 9Z';
 
-export function drawSky(light: Light, rng: Rng): string {
-  return gradients(light) + box(0, 0, WIDTH, HEIGHT, 'url(#sky)') + heavens(light, rng);
+/** The moon is left out when other lights will hang in the sky. */
+export function drawSky(light: Light, rng: Rng, hasMoon: boolean): string {
+  return gradients(light) + box(0, 0, WIDTH, HEIGHT, 'url(#sky)') + heavens(light, rng, hasMoon);
 }
 
 function gradients({ sky: [zenith, middle, horizon], haze }: Light): string {
@@ -22,22 +23,29 @@ function gradients({ sky: [zenith, middle, horizon], haze }: Light): string {
     downward('mist', stop(0, haze, 0), stop(1, mix(haze, horizon, 0.6), 0.7)),
     downward('curtain', stop(0, '#86f', 0), stop(0.55, '#3db', 0.25), stop(1, '#8fb', 0.6)),
     downward('nearShade', stop(0, '#124', 0), stop(1, '#124', 0.28)),
+    `<radialGradient id="fog">${stop(0, '#fff', 0.3)}${stop(1, '#fff', 0)}</radialGradient>`,
     `<radialGradient id="glow">${stop(0, '#fec', 0.75)}${stop(0.4, '#fda', 0.25)}${stop(1, '#fda', 0)}</radialGradient>`,
   ].join('');
 }
 
-function heavens({ shows: [what, y], cloud, sky }: Light, rng: Rng): string {
+function heavens({ shows: [what, y], cloud, sky }: Light, rng: Rng, hasMoon: boolean): string {
   switch (what) {
     case 'sun':
       return sun(y) + streaks(cloud, rng) + clouds(cloud, rng);
     case 'moon':
-      return stars(rng) + at(SUN_X + 50, y, 1, moon()) + streaks(cloud, rng);
+      return stars(rng) + (hasMoon ? at(SUN_X + 50, y, 1, moon()) : '') + streaks(cloud, rng);
     case 'aurora':
       return stars(rng) + times(3, (n) => curtain(80 + n * 34, rng));
     case 'eclipse':
-      return stars(rng) + at(300, y, 1, dot(0, 0, 120, 'url(#glow)'), dot(0, 0, 37, '#ffe'), dot(-1, 1, 34.5, sky[0]));
+      return stars(rng) + at(360, y, 1, dot(0, 0, 120, 'url(#glow)'), dot(0, 0, 37, '#ffe'), dot(-1, 1, 34.5, sky[0]));
     case 'overcast':
-      return dot(SUN_X, y, 130, 'url(#glow)') + cloudBank(62, mix(cloud, sky[0], 0.4), rng) + streaks(cloud, rng);
+      return (
+        dot(SUN_X, y, 130, 'url(#glow)') +
+        cloudBank(52, mix(cloud, sky[0], 0.8), rng) +
+        cloudBank(22, sky[0], rng) +
+        clouds(cloud, rng) +
+        streaks(cloud, rng)
+      );
     case 'storm':
       return lightning() + cloudBank(78, mix(cloud, sky[1], 0.45), rng) + cloudBank(36, cloud, rng);
   }
@@ -59,7 +67,12 @@ function stars(rng: Rng): string {
 
 function clouds(colour: string, rng: Rng): string {
   return times(3, (n) =>
-    at(20 + n * 290 + rng.between(-30, 40), rng.between(60, 150), rng.between(0.6, 1.15), fill(CUMULUS, colour, 0.8)),
+    at(
+      20 + n * 290 + rng.between(-30, 40),
+      rng.between(n === 1 ? 140 : 60, 160),
+      rng.between(0.6, 1.15),
+      fill(CUMULUS, colour, 0.8),
+    ),
   );
 }
 
@@ -77,7 +90,8 @@ function cloudBank(y: number, colour: string, rng: Rng): string {
 
 function lightning(): string {
   return (
-    dot(570, 130, 90, 'url(#glow)', 0.5) + fill('M578 70l-20 54h12l-18 46h8l-12 50l27-60h-9l21-46h-12l15-44Z', '#ffd')
+    dot(570, 130, 90, 'url(#glow)', 0.5) +
+    line('M590 70l-14 30l9 6l-12 24l14 12l-3 18l16 22l4 48M573 130l-18 10l-4 16M585 106l20 14l3 14', '#ffd', 1.6)
   );
 }
 

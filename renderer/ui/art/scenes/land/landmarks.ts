@@ -1,7 +1,6 @@
 import { cloud, dot, fill, line, paired } from '../../pen.ts';
 import {
   BARK,
-  BLUE,
   BRASS,
   CREAM,
   FESTIVE,
@@ -18,9 +17,9 @@ import {
   WHITE,
   WINDOW,
   WINE,
-  WOOD,
 } from '../colours.ts';
 import { at, box, cycle, ellipse, times, turned } from '../shapes.ts';
+import { AFLOAT } from './afloat.ts';
 import { windows } from './towns.ts';
 
 const STONE = '#dcc59c';
@@ -30,13 +29,8 @@ const distant = (...parts: string[]) => ({ behind: at(130, 254, 1, ...parts), be
 /** On the ground, beside the subject. */
 const close = (...parts: string[]) => ({
   behind: '',
-  before: at(128, 314, 1, ellipse(0, 0, 84, 5, INK, 0.18), ...parts),
+  before: at(122, 313, 1.22, ellipse(0, 0, 84, 5, INK, 0.18), ...parts),
 });
-const afloat = (...parts: string[]) => ({
-  behind: '',
-  before: at(140, 280, 1, ellipse(0, 1, 92, 4, WHITE, 0.45), ...parts),
-});
-
 const door = (colour: string) => fill('M-9 0V-20a9 9 0 0 1 18 0V0Z', colour);
 const eaves = (y: number, half: number, colour: string) =>
   fill(
@@ -51,6 +45,7 @@ const schoolroom =
   box(-70, -52, 140, 52, CREAM) + box(-70, -10, 140, 10, TEAL) + door(BARK) + paired(windows(22, -40, 2, 1, 24));
 
 export const LANDMARKS = {
+  ...AFLOAT,
   ironTower: distant(
     paired(
       fill('M0-190L3-150C6-100 16-50 42 0H24Q16-30 0-32V-48H12L6-84H0Z', '#75584c'),
@@ -80,19 +75,16 @@ export const LANDMARKS = {
     fill('M0-214L-2-170H-5V-136H-10V-96H-16V-52H-23V0H0Z', '#7f9fc4'),
   ),
   dome: distant(
-    box(-56, -66, 150, 66, CREAM),
+    box(-56, -66, 150, 66, STONE),
+    box(-59, -70, 124, 6, BARK),
     box(-34, -88, 68, 24, WHITE),
     fill('M-35-88C-34-120-16-134 0-138C16-134 34-120 35-88Z', '#c8603f'),
     line('M-15-88Q-14-122 0-138Q14-122 15-88', CREAM, 2),
     fill('M-5-136v-12l5-12l5 12v12Z', WHITE),
-    box(62, -130, 20, 70, WHITE),
+    box(62, -130, 20, 70, STONE),
+    box(59, -134, 26, 6, BARK),
     windows(66, -122, 2, 4, 8),
     windows(-26, -82, 4, 1, 15),
-  ),
-  redBridge: afloat(
-    line('M-150-40Q-90-40-50-112Q30-10 110-112Q150-50 210-36', RED, 2),
-    line('M-150-34H210', RED, 5),
-    ...[-50, 110].map((x) => at(x, 0, 1, line('M-5 0V-114M5 0V-114M-5-108H5M-5-84H5M-5-60H5', RED, 3.5))),
   ),
   mosque: close(
     box(-52, -48, 104, 48, WHITE),
@@ -107,10 +99,10 @@ export const LANDMARKS = {
     at(0, 0, 1.35, door(WINDOW)),
   ),
   minaret: close(
-    box(-80, -40, 160, 40, '#d98a68'),
-    times(10, (n) => box(-80 + n * 16.6, -47, 10, 8, '#d98a68')),
-    box(-20, -140, 40, 140, '#e6a07a'),
-    box(-8, -164, 16, 26, '#e6a07a'),
+    box(-80, -40, 160, 40, '#a8503c'),
+    times(10, (n) => box(-80 + n * 16.6, -47, 10, 8, '#a8503c')),
+    box(-20, -140, 40, 140, '#c4684a'),
+    box(-8, -164, 16, 26, '#c4684a'),
     box(-20, -134, 40, 6, TEAL),
     dot(0, -166, 7, GOLD),
     windows(-12, -118, 2, 3, 16),
@@ -196,7 +188,7 @@ export const LANDMARKS = {
     ),
   ),
   lighthouse: close(
-    fill('M0-128L260-170V-104Z', '#fec', 0.22),
+    fill('M0-128L440-200V-120Z', '#fec', 0.16),
     fill('M-21 0l8-114h26l8 114Z', WHITE),
     fill('M-19-26l1.6-22h35l1.6 22ZM-16-70l1.5-22h29l1.5 22ZM-15-138l15-14l15 14Z', RED),
     dot(0, -128, 34, 'url(#glow)'),
@@ -221,65 +213,13 @@ export const LANDMARKS = {
     box(-69, -60, 138, 19, '#28b'),
   ),
   silkBanner: close(
-    line('M-64 0V-168H64V0', BARK, 4),
+    line('M-64 0V-166H64V0', BARK, 4),
     box(-58, -164, 116, 146, WINE),
     box(-48, -154, 96, 126, GOLD),
     box(-43, -149, 86, 116, NAVY),
     times(12, (n) => turned(0, -91, n * 30, ellipse(0, -26, 7, 13, cycle(FESTIVE, n % 3)))),
     dot(0, -91, 16, WHITE),
     dot(0, -91, 10, GOLD),
-  ),
-  trawler: afloat(
-    line('M-26-26V-92L-74-32M-26-92L40-56M-26-50L4-76', INK, 1.6),
-    box(8, -56, 40, 36, WHITE, 2),
-    box(4, -59, 48, 5, INK),
-    windows(13, -50, 3, 1, 11),
-    fill('M-80-36Q-20-18 70-26L62 0H-60Z', RED),
-    line('M-79-35Q-20-18 69-26', WHITE, 4),
-    times(3, (n) => dot(n * 24 - 20, -14, 4.5, GOLD)),
-  ),
-  dismastedYacht: afloat(
-    line('M-6-18V-58l22 14M-6-54L-62-20', STEEL, 3),
-    fill('M-9-52L-48-24H-9Z', '#ee8236'),
-    box(-2, -27, 36, 12, CREAM, 5),
-    fill('M-70-20L62-16L52 0H-46Z', WHITE),
-    line('M-58-12L56-9', NAVY, 3),
-  ),
-  ship: afloat(
-    box(-62, -48, 130, 22, WHITE),
-    box(-44, -64, 92, 18, WHITE),
-    ...[-18, 16].map((x) => fill(`M${x}-64l3-26h17v26Z`, RED) + box(x + 3, -92, 17, 7, INK)),
-    windows(-56, -43, 15, 1, 8),
-    windows(-38, -59, 10, 1, 8),
-    fill('M-112-34L98-28L88 0H-88Z', NAVY),
-    line('M-88-2H87', RED, 4),
-    line('M-84-34V-78', INK, 1.5),
-  ),
-  voyagingCanoe: afloat(
-    ...[-40, 18].map((x) =>
-      at(
-        x,
-        -16,
-        1,
-        fill('M0 0L-6-112Q18-84 52-104Q42-40 0 0Z', '#d9703f'),
-        line('M0 0L-6-114M0 0Q42-40 52-106', BARK, 2.5),
-      ),
-    ),
-    fill('M-88-36Q-76-14-50-14H54Q78-16 86-42Q88-4 56 0H-54Q-84-4-88-36Z', BARK),
-    line('M-52-16H56', WOOD, 4),
-  ),
-  dragonBoat: afloat(
-    times(7, (n) =>
-      at(n * 17 - 48, -12, 1, line('M0 0l-3-12', cycle([GOLD, WHITE], n), 8), dot(-4, -22, 4.5, '#d9a578')),
-    ),
-    fill('M-70 0Q-84-14-80-34l-16 2l4-7l-6-5l16-5l8-10l4 14Q-72-14-58-13H66Q84-16 90-38Q94-4 70 0Z', RED),
-    dot(-82, -43, 2, GOLD),
-    line('M-60-7H70', GOLD, 2.5),
-    line(
-      times(7, (n) => `M${n * 17 - 56}-20l10 24`),
-      BLUE,
-      2,
-    ),
   ),
   ashPlume: {
     behind: at(

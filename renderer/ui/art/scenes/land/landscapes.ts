@@ -1,6 +1,6 @@
 import type { Rng } from '#shared/random/Rng.ts';
 import { fill, line } from '../../pen.ts';
-import { CREAM, GOLD, ICE, LEAF, PINE, PINK, RED, SLATE, STEEL, WHITE, WINE } from '../colours.ts';
+import { CREAM, GOLD, ICE, LEAF, ORANGE, PINE, PINK, RED, SLATE, STEEL, WHITE, WINE } from '../colours.ts';
 import { at, box, flipped } from '../shapes.ts';
 import {
   beach,
@@ -26,6 +26,7 @@ export interface Landscape {
   ground: string;
   /** What grows or stands at the edge of the foreground. */
   edge?: string;
+  isFloodlit?: boolean;
   /** Indoors the hour does not tint the room, and no aircraft is in view. */
   room?: string;
 }
@@ -125,7 +126,7 @@ export const LANDSCAPES = {
       village(rng, 6, 231, STUCCO, TILE, 0) +
       village(rng, 8, 254, STUCCO, TILE),
     ground: paving('#e3c79c'),
-    edge: cypress,
+    edge: broadleaf('#6f9a58', ORANGE),
   }),
   aegean: (rng) => ({
     far: range(rng, '#a3949a', 56, 0, 3),

@@ -1,5 +1,5 @@
 import type { Rng } from '#shared/random/Rng.ts';
-import { cloud, dot, fill, line } from '../../pen.ts';
+import { cloud, dot, fill, line, moved } from '../../pen.ts';
 import { BARK, LEAF, PINE, shaded, WHITE } from '../colours.ts';
 import { at, ellipse, times, turned } from '../shapes.ts';
 
@@ -21,7 +21,7 @@ export const palm =
   [1, -1]
     .map((side) => {
       const fronds = times(4, (n) => turned(0, 0, 42 - n * 32, fill(FROND, n % 2 ? LEAF : '#2b7d52')));
-      return `<g transform="translate(16 -88) scale(${side * 0.82} .82)">${fronds}</g>`;
+      return moved(`translate(16 -88) scale(${side * 0.82} .82)`, fronds);
     })
     .join('') +
   dot(13, -84, 3, BARK) +

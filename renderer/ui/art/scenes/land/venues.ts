@@ -31,6 +31,7 @@ function hall(wall: string, floor: string): string {
   const walls = fill(`M0 0V300H640V0Z${arches}`, wall);
   const sunlight = times(3, (n) => fill(`M${46 + n * 196} 300h156l${n * 30 - 50} 60h-190Z`, WHITE, 0.16));
   return (
+    fill(arches, WHITE, 0.3) +
     walls +
     line(bars, WHITE, 2.5) +
     line(arches, WHITE, 6) +
@@ -77,10 +78,11 @@ function underwater(rng: Rng): string {
 }
 
 export const VENUES = {
-  stadium: (rng) => ({ ...NO_VIEW, near: stands(rng), ground: pitch('#5fae55') }),
-  court: (rng) => ({ ...NO_VIEW, near: stands(rng), ground: pitch('#d98450') }),
+  stadium: (rng) => ({ ...NO_VIEW, isFloodlit: true, near: stands(rng), ground: pitch('#5fae55') }),
+  court: (rng) => ({ ...NO_VIEW, isFloodlit: true, near: stands(rng), ground: pitch('#d98450') }),
   circuit: (rng) => ({
     ...NO_VIEW,
+    isFloodlit: true,
     near: stands(rng),
     ground:
       box(0, 268, 640, 92, SLATE) +

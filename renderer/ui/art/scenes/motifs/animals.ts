@@ -1,4 +1,4 @@
-import { dot, fill, line } from '../../pen.ts';
+import { dot, fill, line, moved } from '../../pen.ts';
 import { BARK, CREAM, GOLD, INK, ORANGE, PINK, RED, shaded, WHITE, WOOD } from '../colours.ts';
 import { at, box, ellipse, flipped, times, turned } from '../shapes.ts';
 import { type Motif, still } from './motif.ts';
@@ -10,7 +10,7 @@ function hoofedBody(coat: string): string {
     fill('M-39-58L-34-27L-33-5H-28L-27-27L-21-52ZM18-54L33-29L34-5H39L41-31C39-40 46-50 45-64Z', colour) +
     fill('M-33-5l-3 5h9l-1-5ZM34-5l-3 5h9l-1-5Z', INK);
   const barrel = 'M-38-80C-20-84-5-76 12-80C32-86 46-78 46-62C46-50 38-44 28-46C10-40-12-40-28-44C-42-48-46-66-38-80Z';
-  return `<g transform="scale(.72 1)">${legs(shaded(coat))}</g>${legs(coat)}${fill(barrel, coat)}`;
+  return moved('scale(.72 1)', legs(shaded(coat))) + legs(coat) + fill(barrel, coat);
 }
 
 function horse(coat: string, mane: string): string {
@@ -112,12 +112,12 @@ export const ANIMALS = {
       1,
       horse('#a85f34', '#3a2620'),
       box(-16, -81, 34, 27, WHITE, 3),
-      line('M-3-74h8l-5 6q7 0 5 5t-8 1', INK, 2),
+      line('M1-68c-7-10 7-10 0 0c-9 12 9 12 0 0', INK, 2),
       dot(-36, -72, 7, RED),
       dot(-36, -72, 3.5, GOLD),
     ),
   ),
-  foal: still(82, `<g transform="translate(4) scale(.56 .7)">${horse('#d09a5e', CREAM)}</g>`),
+  foal: still(82, moved('translate(4) scale(.56 .7)', horse('#d09a5e', CREAM))),
   goat: still(58, at(4, 0, 0.46, horned(WHITE, line('M-50-103Q-44-126-26-120M-64-84v12', WOOD, 5)))),
   reindeer: still(104, at(8, 0, 0.8, REINDEER)),
   dog: still(78, at(0, 0, 0.85, DOG)),

@@ -1,3 +1,4 @@
+import { oval } from '../../aircraft/ink.ts';
 import { cloud, dot, fill, line } from '../../pen.ts';
 import {
   BARK,
@@ -8,7 +9,6 @@ import {
   GOLD,
   ICE,
   INK,
-  LAMP,
   LEAF,
   NAVY,
   ORANGE,
@@ -22,7 +22,7 @@ import {
   WINE,
   WOOD,
 } from '../colours.ts';
-import { at, box, cycle, ellipse, times, turned } from '../shapes.ts';
+import { at, box, cycle, times, turned } from '../shapes.ts';
 import { type Motif, still } from './motif.ts';
 
 export const CRATE =
@@ -34,15 +34,6 @@ export const TRIPOD = line('M0-62L-22 0M0-62L22 0M0-62L3-2M-11-30H11', BARK, 3);
 const PALLET = line('M-44-6H44M-40-2h6M-3-2h6M34-2h6', BARK, 4);
 const SPROUT = line('M0 0V-20', LEAF, 2) + fill('M0-12Q-16-12-16-26Q-2-26 0-12ZM0-18Q2-36 16-34Q16-20 0-18Z', LEAF);
 const EAR = line('M0 0V-34', BRASS, 1.4) + times(4, (n) => line(`M-4 ${-24 - n * 6}l4 4l4-4`, GOLD, 3));
-const PUMP =
-  box(-44, -8, 80, 8, SLATE) +
-  box(-42, -44, 42, 34, BLUE, 6) +
-  line('M-36-36h28M-36-27h28M-36-18h28', NAVY, 2) +
-  line('M16-34V-72H42v8', STEEL, 10) +
-  dot(16, -27, 20, TEAL) +
-  dot(16, -27, 9, shaded(TEAL)) +
-  line('M16-76v-8m-9 0h18', RED, 3.5);
-
 const suitcase = (width: number, height: number, colour: string) =>
   line(`M-6 ${-height}v-5H6v5`, INK, 2) +
   box(-width / 2, -height, width, height, colour, 4) +
@@ -62,12 +53,6 @@ const ballotBox =
   box(-25, -42, 50, 7, SLATE, 2) +
   box(-12, -27, 24, 15, WHITE) +
   line('M-4-23l8 7m0-7l-8 7', INK, 1.8);
-const pole = (wires: string) =>
-  line('M0 0V-140M-24-128H24M-18-112H18', BARK, 5) +
-  line('M-21-131v-4M21-131v-4M-15-115v-4M15-115v-4', WHITE, 3.5) +
-  box(3, -102, 13, 20, STEEL, 3) +
-  wires;
-
 export const CARGO = {
   crates: still(100, at(-25, 0, 1, CRATE), at(25, 0, 1, CRATE), at(-8, -40, 0.85, CRATE)),
   luggage: still(
@@ -106,15 +91,6 @@ export const CARGO = {
       ),
     ),
   ),
-  gearWheel: still(
-    96,
-    times(6, (n) => turned(0, -46, n * 30, box(-7, -46, 14, 92, SLATE, 2))),
-    dot(0, -46, 37, SLATE),
-    dot(0, -46, 29, STEEL),
-    times(5, (n) => turned(0, -46, n * 72, dot(0, 19, 5, SLATE))),
-    dot(0, -46, 8, INK),
-    line('M6-52l10-8l-2-8l14-8', INK, 2.5),
-  ),
   catch: still(
     70,
     times(4, (n) =>
@@ -122,20 +98,6 @@ export const CARGO = {
     ),
     box(-32, -30, 64, 30, ORANGE, 3),
     line('M-22-20H22M-22-10H22', shaded(ORANGE), 3),
-  ),
-  pump: still(96, PUMP),
-  runningWater: still(
-    116,
-    at(
-      -8,
-      0,
-      1,
-      PUMP,
-      line('M42-58V-22', ICE, 7),
-      fill('M27-24H57L53 0H31Z', RED),
-      ellipse(42, -24, 15, 3, ICE),
-      times(5, (n) => dot(26 + n * 8, -32 - (n % 2) * 7, 2, ICE)),
-    ),
   ),
   jerrycans: still(
     84,
@@ -181,29 +143,14 @@ export const CARGO = {
     ),
     line('M-50 0L-34-96M-34 0L-18-96M-47-16h16M-44-34h16M-41-52h16M-38-70h16M-35-88h16', WOOD, 3),
   ),
-  jetEngine: still(
-    120,
-    line('M-40-9H40M-24-9v-14M24-9v-14', GOLD, 5),
-    dot(-32, -5, 5, INK),
-    dot(32, -5, 5, INK),
-    fill('M30-70L60-52L30-34Z', SLATE),
-    fill('M-36-86Q10-92 40-72V-32Q10-14-36-18Z', NAVY),
-    ellipse(-36, -52, 19, 34, STEEL),
-    ellipse(-37, -52, 14, 28, INK),
-    line(
-      times(12, (n) => `M-37-52l${Math.cos(n * 0.524) * 12} ${Math.sin(n * 0.524) * 25}`),
-      SLATE,
-      1.6,
-    ),
-    dot(-38, -52, 5, WHITE),
-    line('M4-84Q16-52 4-20', GOLD, 3),
-  ),
   rope: still(
-    68,
-    times(6, (n) => box(-28, -8 - n * 7, 56, 8, n % 2 ? ORANGE : GOLD, 4)),
-    line('M22-40Q40-30 30-2h8', ORANGE, 3),
-    fill('M-16-43a16 17 0 0 1 32 0Z', RED),
-    dot(-6, -51, 3.5, LAMP),
+    76,
+    times(5, (n) =>
+      turned(n * 2 - 4, -30, n * 9 - 18, line(oval(0, 0, 27 - n * 2, 29 - n * 2), n % 2 ? GOLD : ORANGE, 3.5)),
+    ),
+    line('M-7-60v14M-2-61v15M3-61v15', RED, 4),
+    line('M20-14Q26 2 40-2', ORANGE, 3.5),
+    line(oval(-2, -36, 5, 9), STEEL, 2.5),
   ),
   bullion: still(
     104,
@@ -223,48 +170,6 @@ export const CARGO = {
       )
       .join(''),
     fill('M14-78l2 8l8 2l-8 2l-2 8l-2-8l-8-2l8-2Z', '#ffe'),
-  ),
-  vaultDoor: still(
-    116,
-    box(-56, -116, 112, 116, SLATE, 6),
-    dot(0, -58, 47, STEEL),
-    dot(0, -58, 36, shaded(STEEL)),
-    times(12, (n) => turned(0, -58, n * 30, dot(0, 42, 2.2, INK))),
-    times(3, (n) => turned(0, -58, n * 60, line('M-24 0H24', GOLD, 4))),
-    dot(0, -58, 9, BRASS),
-  ),
-  fallenPole: still(100, turned(-28, 0, 24, pole(line('M-21-133Q-50-80-26-20M21-133Q60-100 48-30', INK, 1)))),
-  litPole: still(
-    76,
-    pole(
-      line('M0-92q-20-14-30-4', SLATE, 2.5) +
-        dot(-30, -90, 44, 'url(#glow)') +
-        fill('M-30-92L-58 0H-2Z', LAMP, 0.2) +
-        dot(-30, -91, 5, '#ffe'),
-    ),
-  ),
-  cableDrum: still(
-    64,
-    dot(0, -30, 30, WOOD),
-    dot(0, -30, 22, INK),
-    dot(0, -30, 16, SLATE),
-    dot(0, -30, 10, WOOD),
-    dot(0, -30, 3, INK),
-  ),
-  fireEngine: still(
-    168,
-    line('M-30-78H76M-30-70H76', STEEL, 2.5),
-    line(
-      times(10, (n) => `M${n * 11 - 26}-78v8`),
-      STEEL,
-      2,
-    ),
-    box(-62, -72, 14, 7, '#5bf', 3),
-    fill('M-80-14V-42l10-24H80V-14Z', RED),
-    fill('M-74-42l7-18h26v18Z', ICE),
-    times(3, (n) => box(n * 35 - 28, -60, 30, 24, STEEL, 2)),
-    box(-80, -32, 160, 5, WHITE),
-    ...[-48, 48].map((x) => dot(x, -14, 14, INK) + dot(x, -14, 6, STEEL)),
   ),
   twinPram: still(
     84,

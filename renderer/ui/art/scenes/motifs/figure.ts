@@ -72,8 +72,8 @@ function arm({ top, skin, cut }: Figure, pose: Arm): string {
   const cuff = `${upper}L${handX * 0.8 + elbowX * 0.2} ${handY * 0.8 + elbowY * 0.2}`;
   return (
     line(whole, skin, 4.2) +
-    dot(handX, handY, 2.7, skin) +
-    line(cut === 'shorts' || cut === 'skirt' ? upper : cuff, top, 5.8)
+    line(cut === 'shorts' || cut === 'skirt' ? upper : cuff, top, 5.8) +
+    dot(handX, handY, 2.7, skin)
   );
 }
 

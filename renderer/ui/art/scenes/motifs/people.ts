@@ -1,4 +1,4 @@
-import { dot, fill, line } from '../../pen.ts';
+import { dot, fill, line, paired, within } from '../../pen.ts';
 import {
   BARK,
   BLUE,
@@ -106,8 +106,12 @@ function bedridden(isChild: boolean): Motif {
       { isChild, isSeated: true, arms: ['down', 'waving'] },
     );
   return {
-    width: 122,
-    draw: (casting) => frame + at(-28, isChild ? 3 : 12, isChild ? 1.2 : 1, patient(casting)) + blanket + balloons,
+    width: 140,
+    draw: (casting) =>
+      frame +
+      within('bed', 'M-60-120H60V-30H-60Z', at(-28, isChild ? 3 : 12, isChild ? 1.2 : 1, patient(casting))) +
+      blanket +
+      balloons,
   };
 }
 
@@ -125,8 +129,8 @@ const RACKET = turned(
   ellipse(0, -26, 8, 11, WHITE),
   line('M-4-35v18M0-37v22M4-35v18M-7-30H7M-8-26H8M-7-22H7', STEEL, 0.6),
 );
-const SWIMMER =
-  box(-17, -80, 9, 32, GOLD, 4) + fill('M2-3l20 3v3H0ZM-2-3l-20 3v3H0Z', GOLD) + box(-6.5, -92.5, 14, 6.5, ICE, 3);
+const WETSUIT: Dress = { top: INK, bottom: INK, trim: line('M-5-77V-50M5-77V-50', TEAL, 2) };
+const SCUBA = box(-17, -80, 9, 32, GOLD, 4) + box(-6.5, -92.5, 14, 6.5, ICE, 3);
 
 export const PEOPLE = {
   travellers: group(3, everyday),
@@ -153,7 +157,7 @@ export const PEOPLE = {
   medics: group(2, (n) => ({ top: n % 2 ? WHITE : TEAL, bottom: TEAL, trim: line('M4-71v6m-3-3h6', RED, 2) })),
   scientist: group(1, () => ({ top: WHITE, bottom: SLATE, trim: fill('M-4-79H4L0-62Z', BLUE) })),
   officials: group(2, (n) => ({ top: n % 2 ? NAVY : SLATE, bottom: INK, trim: TIE })),
-  musicians: group(3, (n) => ({ top: n % 2 ? WINE : INK, bottom: INK, trim: TIE, ...(n % 2 ? { cut: 'skirt' } : {}) })),
+  musicians: group(4, (n) => ({ top: n % 2 ? WINE : INK, bottom: INK, trim: TIE, ...(n % 2 ? { cut: 'skirt' } : {}) })),
   shepherds: group(4, () => ({ top: INK, bottom: BARK, trim: line('M-8-49H8', RED, 5), hat: ['cap', SLATE] }), {
     arms: ['holding', 'hip'],
   }),
@@ -164,7 +168,7 @@ export const PEOPLE = {
     hat: ['cap', WINE],
     trim: line('M2-69h5', GOLD, 3),
   })),
-  dockers: group(4, (n) => ({ top: cycle([CREAM, SLATE, BARK], n), hair: GREY, hat: ['wool', WINE] })),
+  dockers: group(4, (n) => ({ top: cycle([CREAM, SLATE, BARK], n), hair: GREY, hat: ['cap', BARK] })),
   sailors: group(3, () => ({ top: NAVY, bottom: CREAM, trim: HOOPS, hat: ['cap', WHITE] })),
   pilgrims: group(5, (n) => ({ top: WHITE, cut: 'robe', hat: ['scarf', n % 2 ? TEAL : ICE] })),
   monks: group(3, () => ({ top: WINE, cut: 'robe', hair: '#8a6a52', trim: line('M-7-76L7-52', GOLD, 5) }), {
@@ -190,12 +194,19 @@ export const PEOPLE = {
     ['hip', 'waving'],
     RACKET + dot(-20, -116, 4, '#dfee55'),
   ),
-  diver: holding(
-    50,
-    { top: INK, bottom: INK, trim: line('M-5-77V-50M5-77V-50', TEAL, 2) },
-    ['down', 'waving'],
-    SWIMMER,
-  ),
+  diver: holding(50, WETSUIT, ['down', 'waving'], SCUBA),
+  swimmingDiver: {
+    width: 120,
+    draw: (casting) =>
+      turned(
+        -46,
+        -56,
+        76,
+        person(casting, WETSUIT, { arms: ['down', 'raised'] }),
+        SCUBA,
+        paired(fill('M2-3H9L14 22H1Z', GOLD)),
+      ) + times(5, (n) => dot(44 + (n % 2) * 7, -96 - n * 11, 1.6 + n * 0.6, ICE, 0.7)),
+  },
   mother: holding(38, { top: PLUM, cut: 'skirt', bottom: PLUM }, ['hip', 'holding'], ellipse(4, -54, 10, 10, PLUM)),
   bride: holding(
     50,
@@ -208,7 +219,7 @@ export const PEOPLE = {
   groom: holding(34, { top: INK, bottom: INK, trim: TIE }, ['reaching', 'raised'], dot(6, -71, 2, PINK)),
   wheelchair: {
     width: 66,
-    draw: (casting) => seated(casting, { top: bright(casting.rng.int(0, 6)), hat: ['wool', WHITE] }) + WHEELS,
+    draw: (casting) => seated(casting, { top: bright(casting.rng.int(0, 6)) }) + WHEELS,
   },
   sitSkier: {
     width: 84,

@@ -28,7 +28,7 @@ export const SPORTS = {
     120,
     line(times(11, (n) => `M${n * 10 - 50}-84V0`) + times(8, (n) => `M-55 ${-8 - n * 10}H55`), WHITE, 0.7, 0.7),
     line('M-56 0V-86H56V0', WHITE, 4),
-    at(-20, -9, 1, FOOTBALL),
+    at(-50, 0, 1, FOOTBALL),
   ),
   rugbyPosts: still(
     76,
@@ -82,7 +82,7 @@ export const SPORTS = {
     fill('M-24-33Q-10-47 10-44L24-34Z', INK),
     line('M-88-11H86', WHITE, 3),
     dot(0, -21, 9, WHITE),
-    line('M2-26q-7 4-4 9q6 1 4-4h-4', INK, 1.6),
+    line('M0-21c-6-7 6-7 0 0c-7 8 7 8 0 0', INK, 1.6),
     ellipse(-80, -20, 6, 2.5, '#ffe'),
     ...[-54, 56].map((x) => dot(x, -14, 15, INK) + dot(x, -14, 8, GOLD) + dot(x, -14, 3, INK)),
   ),

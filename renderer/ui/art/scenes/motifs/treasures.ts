@@ -66,8 +66,8 @@ export const TREASURES = {
       0,
       -40,
       1,
-      paired(fill('M0 0H6L11-34L10-44L16-66L4-70V-76Q13-86 11-102H0Z', MARBLE), dot(6, -85, 2, RED)),
-      line('M-13-54H11M-11-47H11M0-30V-2M-8-38L0-30L8-38M0-95v10', '#b9a88e', 1.5),
+      paired(fill('M0 0H6L11-34L10-44L16-66L4-70V-76Q13-86 11-102H0Z', MARBLE), dot(5.5, -83, 2.6, RED, 0.45)),
+      line('M-13-54H11M-11-47H11M0-30V-2M-8-38L0-30L8-38M0-95v9M-7-93h3M4-93h3', '#b9a88e', 1.5),
     ),
   ),
   ravenHat: still(
