@@ -14,6 +14,8 @@ import { distanceBetween } from '#shared/geo/distance.ts';
 import { missionBandFor } from '#shared/geo/missionBand.ts';
 import { canOperate } from '#shared/geo/suitability.ts';
 import { WORLD_REGIONS, worldRegionForCountry } from '#shared/geo/worldRegion.ts';
+import { runwayMetres } from '#shared/math/length.ts';
+import { SERVED_CITIES } from './tables/servedCities.ts';
 
 // The shipped files, which the test set-up has generated, read as the game reads them.
 installMemoryShell();
@@ -26,7 +28,7 @@ const openRunways = Map.groupBy(
 );
 
 function longestRunwayM(icao: string): number {
-  return Math.max(0, ...(openRunways.get(icao) ?? []).map((runway) => runway.lengthFt ?? 0)) * 0.3048;
+  return runwayMetres(Math.max(0, ...(openRunways.get(icao) ?? []).map((runway) => runway.lengthFt ?? 0)));
 }
 
 function airport(iata: string): AirportSeed {
@@ -95,6 +97,11 @@ describe('the airports', () => {
     expect(needed.filter((icao) => !present.has(icao))).toEqual([]);
   });
 
+  it('go by the city that they serve', () => {
+    expect(['MXP', 'CDG', 'MAN'].map((iata) => airport(iata).city)).toEqual(['Milan', 'Paris', 'Manchester']);
+    expect(Object.keys(SERVED_CITIES).filter((iata) => !airportByIata.has(iata))).toEqual([]);
+  });
+
   it('count as scheduled wherever an airline calls', () => {
     const network = (airline: AirlineSeed) => [...airline.hubIatas, ...airline.destinationIatas];
     expect(faults((airline) => network(airline).filter((iata) => !airport(iata).scheduled))).toEqual([]);
@@ -105,7 +112,7 @@ describe('the airlines', () => {
   it('are about 250, each with its own IATA code and a network that suits its size', () => {
     expect(airlines.length).toBeGreaterThanOrEqual(240);
     expect(new Set(airlines.map(({ iata }) => iata)).size).toBe(airlines.length);
-    const tooFew = ({ size, destinationIatas }: AirlineSeed) => destinationIatas.length < (size >= 150 ? 60 : 4);
+    const tooFew = ({ size, destinationIatas }: AirlineSeed) => destinationIatas.length < (size >= 120 ? 60 : 4);
     expect(airlines.filter(tooFew).map(({ name }) => name)).toEqual([]);
   });
 

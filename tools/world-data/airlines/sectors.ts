@@ -3,6 +3,7 @@ import type { AircraftSeed } from '#shared/aircraft/aircraftType.ts';
 import { greatCircleNm } from '#shared/geo/distance.ts';
 import { missionBandFor } from '#shared/geo/missionBand.ts';
 import { canOperate } from '#shared/geo/suitability.ts';
+import { runwayMetres } from '#shared/math/length.ts';
 import { type AirportSource, longestOpenRunwayFt } from '../airports/airportSource.ts';
 import type { AirlineSource, CityPair } from './airlineSource.ts';
 
@@ -13,7 +14,6 @@ export interface Sector {
   aircraft: AircraftSeed;
 }
 
-const METRES_PER_FOOT = 0.3048;
 const AIRCRAFT_BY_CODE = new Map(aircraftSeeds.map((type) => [type.code, type]));
 
 function known<T>(byCode: ReadonlyMap<string, T>, code: string): T {
@@ -27,8 +27,7 @@ export function planSectors(airline: AirlineSource, airportByIata: ReadonlyMap<s
   const legs = airline.pairs.map((pair) => {
     const dep = known(airportByIata, pair[0]);
     const arr = known(airportByIata, pair[1]);
-    const longestRunwayM = (icao: string) =>
-      longestOpenRunwayFt((icao === dep.icao ? dep : arr).runways) * METRES_PER_FOOT;
+    const longestRunwayM = (icao: string) => runwayMetres(longestOpenRunwayFt((icao === dep.icao ? dep : arr).runways));
     return { pair, dep, arr, longestRunwayM, distanceNm: greatCircleNm(dep.lat, dep.lon, arr.lat, arr.lon) };
   });
   const distances = legs.map((leg) => leg.distanceNm);

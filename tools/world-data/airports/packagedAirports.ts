@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import Database from 'better-sqlite3';
 import { normalizeType } from '#main/world/airportSeeds.ts';
+import { SERVED_CITIES } from '../tables/servedCities.ts';
 import { UNLISTED_RUNWAYS } from '../tables/unlistedRunways.ts';
 import {
   type AirportSource,
@@ -94,7 +95,9 @@ function unlistedRunways(icao: string): RunwayRecord[] {
 }
 
 /** "Paris (Roissy-en-France, Val-d'Oise)" is Paris on a ticket; a field without a town goes by its own name. */
-function cityOf({ city, name }: AirportRow): string {
+function cityOf({ iata, city, name }: AirportRow): string {
+  const served = iata && SERVED_CITIES[iata];
+  if (served) return served;
   return city?.replace(/\s*[(,].*$/, '') || name.replace(/\s+(Airport|Airfield|Airstrip|Aerodrome)$/, '');
 }
 
