@@ -1,10 +1,10 @@
-import { readdirSync, utimesSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'better-sqlite3';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DAY_MS } from '#shared/math/durations.ts';
 import { backupBeforeMigration, listBackups, maybeAutoBackup } from './backups.ts';
-import { careerFiles, getDatabase } from './careerFile.ts';
+import { careerFiles, closeDatabase, getDatabase } from './careerFile.ts';
 import { createTestPilot, openTestCareer } from './testCareer.ts';
 import { readPilotSummary, withCareerFile } from './transfer/pilotSummary.ts';
 
@@ -38,6 +38,21 @@ test('a backup two weeks old is renewed whatever the flight count', () => {
   expect(markers()).toEqual([2, 10]);
 });
 
+test('a copy that is still being written is no backup', () => {
+  const listedMeanwhile: number[] = [];
+  const db = getDatabase();
+  const vacuum = db.prepare('VACUUM INTO ?');
+  const run = vacuum.run.bind(vacuum);
+  vi.spyOn(db, 'prepare').mockReturnValueOnce(vacuum as ReturnType<typeof db.prepare>);
+  vi.spyOn(vacuum, 'run').mockImplementation((target) => {
+    const result = run(target);
+    listedMeanwhile.push(listBackups().length);
+    return result;
+  });
+  backUp(1);
+  expect([listedMeanwhile, markers()]).toEqual([[0], [1]]);
+});
+
 test('the fallback copy holds what was still in the write-ahead log', () => {
   breakVacuum();
   expect(withCareerFile(backUp(1) ?? '', readPilotSummary)?.name).toBe('Ada Reyes');
@@ -51,5 +66,18 @@ test('a fallback that cannot checkpoint leaves no file and rotates nothing out',
   breakVacuum();
   expect(backUp(16)).toBeNull();
   reader.close();
+  expect(markers()).toEqual([11, 6, 1]);
+});
+
+test('a damaged career is not backed up over its sound backups', () => {
+  for (const flights of [1, 6, 11]) backUp(flights);
+  const db = getDatabase();
+  const page = Number(db.prepare("SELECT rootpage FROM sqlite_schema WHERE name = 'transaction_log'").pluck().get());
+  const pageSize = Number(db.pragma('page_size', { simple: true }));
+  closeDatabase();
+  const { database } = careerFiles();
+  writeFileSync(database, readFileSync(database).fill(0xff, (page - 1) * pageSize, page * pageSize));
+
+  expect(backUp(16)).toBeNull();
   expect(markers()).toEqual([11, 6, 1]);
 });

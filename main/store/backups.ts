@@ -1,4 +1,4 @@
-import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { DAY_MS } from '#shared/math/durations.ts';
 import { careerFiles } from './careerFile.ts';
@@ -68,18 +68,29 @@ function copyAfterCheckpoint(db: Connection, target: string): void {
   copyFileSync(careerFiles().database, target);
 }
 
-/** Leaves a whole copy at `target`, or nothing. */
 function writeCopy(db: Connection, target: string): void {
   try {
     db.prepare('VACUUM INTO ?').run(target);
   } catch (vacuumError) {
+    // Copies of a damaged file would count as backups, and in time rotate every sound one out.
+    if (db.pragma('quick_check', { simple: true }) !== 'ok') throw vacuumError;
     console.warn('[db] compacted copy failed, copying the file instead:', vacuumError);
-    try {
-      copyAfterCheckpoint(db, target);
-    } catch (copyError) {
-      rmSync(target, { force: true });
-      throw copyError;
-    }
+    copyAfterCheckpoint(db, target);
+  }
+}
+
+/** Leaves a whole copy at `target` or nothing, even if the process is killed: recovery would trust half a backup. */
+function writeWholeCopy(db: Connection, target: string): void {
+  const partial = join(dirname(target), 'backup.part');
+  const clear = () => {
+    for (const leftover of [partial, `${partial}-journal`]) rmSync(leftover, { force: true });
+  };
+  clear();
+  try {
+    writeCopy(db, partial);
+    renameSync(partial, target);
+  } finally {
+    clear();
   }
 }
 
@@ -90,7 +101,7 @@ function writeBackup(db: Connection, kind: BackupKind, marker: number): string |
   try {
     mkdirSync(backups, { recursive: true });
     const target = stampedPath(join(backups, `${FILE_PREFIX[kind]}-${String(marker).padStart(3, '0')}-`), '.db');
-    writeCopy(db, target);
+    writeWholeCopy(db, target);
     pruneBackups(kind);
     return target;
   } catch (error) {
