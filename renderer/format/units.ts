@@ -1,8 +1,8 @@
+import { FEET_TO_METRES } from '#shared/math/length.ts';
 import { KG_TO_LB } from '#shared/math/mass.ts';
 import { DEFAULT_PREFERENCES } from './preferences.ts';
 
 const NM_TO_KM = 1.852;
-const FT_TO_M = 0.3048;
 
 const systemFormatter = new Intl.NumberFormat(undefined, { signDisplay: 'negative' });
 
@@ -15,7 +15,7 @@ export function formatDistance(nm: number, prefs = DEFAULT_PREFERENCES): string 
 }
 
 export function formatAltitudeFt(ft: number, prefs = DEFAULT_PREFERENCES): string {
-  return prefs.altitude === 'm' ? withUnit(Math.round(ft * FT_TO_M), 'm') : withUnit(ft, 'ft');
+  return prefs.altitude === 'm' ? withUnit(Math.round(ft * FEET_TO_METRES), 'm') : withUnit(ft, 'ft');
 }
 
 export function formatFlightLevel(flightLevel: number): string {

@@ -1,3 +1,5 @@
+import type { ConditionGrade } from '../balancing/market.ts';
+
 /** An airframe the pilot owns in the career. */
 export interface OwnedAircraft {
   id: number;
@@ -23,7 +25,7 @@ export interface UsedAircraftListing {
   registration: string;
   ageYears: number;
   totalHours: number;
-  conditionGrade: 'excellent' | 'good' | 'fair' | 'high_time';
+  conditionGrade: ConditionGrade;
   listPrice: number;
   locationIcao: string;
   generatedAt: number;

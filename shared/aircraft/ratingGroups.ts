@@ -54,12 +54,12 @@ export function ratingGroupKey(aircraft: Rateable): string {
   return family ? `family:${family.id}` : `single:${aircraft.code}`;
 }
 
-export function ratingGroupLabel(key: string, lead: AircraftType): string {
+function ratingGroupLabel(key: string, lead: AircraftType): string {
   if (key.startsWith('class:')) return `${TIERS[tierForAircraft(lead)].label} class rating`;
   return (key.startsWith('family:') && familyForCode(lead.code)?.label) || lead.name;
 }
 
-export function ratingGroupTagline(key: string, lead: AircraftType): string | null {
+function ratingGroupTagline(key: string, lead: AircraftType): string | null {
   if (key.startsWith('class:')) return 'Covers every aircraft in the tier.';
   return key.startsWith('family:') ? (familyForCode(lead.code)?.tagline ?? null) : null;
 }

@@ -5,8 +5,8 @@ export const PAYOUT_PER_NM = 4.5;
 export const PAYOUT_ROUND_TO = 50;
 export const PAYOUT_MIN = 500;
 
-export const XP_PER_NM = 1;
-export const XP_ROUND_TO = 10;
+const XP_PER_NM = 1;
+const XP_ROUND_TO = 10;
 export const XP_MIN = 100;
 
 export const XP_TIER_MULTIPLIER: Readonly<Record<AircraftTier, number>> = {
@@ -21,9 +21,9 @@ export const XP_TIER_MULTIPLIER: Readonly<Record<AircraftTier, number>> = {
   supersonic: 3,
 };
 
-export const BYO_PAYOUT_PER_NM = 8;
-export const BYO_PAYOUT_PER_PAX_NM = 0.4;
-export const BYO_XP_PER_PAX_NM = 0.05;
+const BYO_PAYOUT_PER_NM = 8;
+const BYO_PAYOUT_PER_PAX_NM = 0.4;
+const BYO_XP_PER_PAX_NM = 0.05;
 
 /** Payout factor of an own-aircraft job, by the tier of the aircraft that flies it. */
 export const CHARTER_OWN_AIRCRAFT_MULT: Readonly<Record<AircraftTier, number>> = {

@@ -11,8 +11,7 @@ import type { Airport } from './airport.ts';
 import type { MissionBand } from './missionBand.ts';
 import { crossesOcean } from './worldRegion.ts';
 
-export type FitReason =
-  'range' | 'oceanic' | 'mission_band' | 'sector_ceiling' | 'sector_floor' | 'field_size' | 'runway';
+type FitReason = 'range' | 'oceanic' | 'mission_band' | 'sector_ceiling' | 'sector_floor' | 'field_size' | 'runway';
 
 export type FitResult = { ok: true } | { ok: false; reason: FitReason };
 

@@ -31,7 +31,7 @@ interface Sitter {
   avatarSeed: number;
 }
 
-export function seatForRole(role: string): CrewSeat {
+function seatForRole(role: string): CrewSeat {
   return FLIGHT_DECK_ROLES.includes(role) ? 'pilot' : 'cabin';
 }
 
@@ -47,7 +47,7 @@ export function crewPortraitStem(region: StaffRegion, seat: CrewSeat, gender: Ge
   return `${REGION_PREFIX[region]}-${seat}-${gender}-${String(wrapped).padStart(3, '0')}`;
 }
 
-export function genderFromSeed(member: Pick<Sitter, 'avatarSeed'>, seat: CrewSeat): Gender {
+function genderFromSeed(member: Pick<Sitter, 'avatarSeed'>, seat: CrewSeat): Gender {
   const roll = (mix32(member.avatarSeed ^ GENDER_SALT) % 1000) / 1000;
   return roll < femaleShare(seat) ? 'f' : 'm';
 }

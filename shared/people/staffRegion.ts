@@ -7,7 +7,7 @@ export const STAFF_REGIONS = ['europe', 'north-america', 'south-america', 'asia'
 /** Where the people of a career come from. It is cut differently from the world regions of the route rules. */
 export type StaffRegion = (typeof STAFF_REGIONS)[number];
 
-export const DEFAULT_STAFF_REGION: StaffRegion = 'europe';
+const DEFAULT_STAFF_REGION: StaffRegion = 'europe';
 
 const COUNTRY_REGION = indexByCountry<StaffRegion>(STAFF_REGION_COUNTRIES);
 

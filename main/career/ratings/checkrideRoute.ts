@@ -1,10 +1,10 @@
-import { FEET_TO_METRES } from '#main/store/repositories/world/AirportRepository.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { TIERS } from '#shared/aircraft/tiers.ts';
 import { CHECKRIDE_DISTANCE_BAND } from '#shared/balancing/ratings.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
+import { runwayMetres } from '#shared/math/length.ts';
 import { shuffled } from '#shared/random/unseeded.ts';
 
 type SizeClasses = readonly Airport['type'][];
@@ -85,5 +85,5 @@ function runwayTakes(repos: Repositories, airport: Airport, aircraft: AircraftTy
   const lengthsFt = repos.airports
     .listRunways(airport.icao)
     .flatMap(({ closed, lengthFt }) => (closed ? [] : (lengthFt ?? [])));
-  return lengthsFt.length === 0 || Math.round(Math.max(...lengthsFt) * FEET_TO_METRES) >= aircraft.minRunwayM;
+  return lengthsFt.length === 0 || runwayMetres(Math.max(...lengthsFt)) >= aircraft.minRunwayM;
 }

@@ -2,6 +2,7 @@ import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { CharterContract } from '#shared/flights/flightContract.ts';
 import type { FlightLogInsert } from '#shared/flights/flightLog.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
+import { sampleItem } from '#shared/inbox/testing/sampleItem.ts';
 import type { Repositories } from '../repositories.ts';
 
 /** A moment inside the range that counts as a time when a career is shifted. */
@@ -54,28 +55,5 @@ export function loggedFlight(overrides: Partial<FlightLogInsert> = {}): FlightLo
 }
 
 export function mail(overrides: Partial<InboxItem> = {}): InboxItem {
-  return {
-    id: 'a',
-    channel: 'mail',
-    templateId: 'mail-reward',
-    sender: 'Ops',
-    senderPerson: null,
-    senderRegion: null,
-    senderPortrait: null,
-    senderOrg: null,
-    subject: 'Well flown',
-    body: 'Thank you.',
-    category: 'Notice',
-    priority: 'normal',
-    createdAt: NOON,
-    expiresAt: null,
-    readAt: null,
-    status: 'unread',
-    pinnedAt: null,
-    archivedAt: null,
-    actions: [],
-    responseChosen: null,
-    meta: {},
-    ...overrides,
-  };
+  return sampleItem({ id: 'a', templateId: 'mail-reward', createdAt: NOON, status: 'unread', ...overrides });
 }

@@ -1,5 +1,6 @@
 import type { Runway } from '#shared/geo/airport.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
+import { FEET_TO_METRES } from '#shared/math/length.ts';
 import { clamp } from '#shared/math/rounding.ts';
 
 /** The centre of the diagram's square, in drawing units. */
@@ -7,7 +8,6 @@ export const CENTRE = 110;
 
 const HALF_EXTENT = 86;
 const METERS_PER_DEG_LAT = 111_320;
-const METERS_PER_FOOT = 0.3048;
 const WIDTH_EXAGGERATION = 1.4;
 const DEFAULT_WIDTH_FT = 150;
 const LABEL_GAP = 6;
@@ -86,7 +86,7 @@ export function layOutRunways(runways: readonly Runway[]): DrawnRunway[] {
     const { x, y } = project(end, centre);
     return { x: CENTRE + x * scale, y: CENTRE + y * scale };
   };
-  const stroke = (widthFt: number) => widthFt * METERS_PER_FOOT * scale * WIDTH_EXAGGERATION;
+  const stroke = (widthFt: number) => widthFt * FEET_TO_METRES * scale * WIDTH_EXAGGERATION;
   const baseStroke = clamp(stroke(meanWidthFt(placed)), 3, 8);
 
   return placed.map(({ id, closed, widthFt, leId, heId, ends: [lowEnd, highEnd] }) => {

@@ -3,7 +3,7 @@ import { SCORE_AREA_WEIGHTS, SCORE_LIMITS } from '../../balancing/scoreWeights.t
 import type { PlannedArea, ScoreAreaKey } from './score.ts';
 
 /** In the order in which a scored flight lists them. */
-export const SCORE_AREAS: readonly Omit<PlannedArea, 'weight'>[] = [
+const SCORE_AREAS: readonly Omit<PlannedArea, 'weight'>[] = [
   { key: 'landing', name: 'Landing technique', detail: 'Sink rate and load at touchdown' },
   { key: 'ontime', name: 'Punctuality', detail: 'Arrival against the filed schedule' },
   { key: 'speed', name: 'Speed control', detail: `Time in overspeed, max ${SCORE_LIMITS.speed}s` },

@@ -1,8 +1,7 @@
 import { round } from '../../math/rounding.ts';
 
 /** Mail and screens compare these labels as exact texts. */
-export type LandingLabel =
-  'Floating' | 'Greaser' | 'Perfect' | 'Smooth' | 'Normal' | 'Firm' | 'Hard' | 'Heavy' | 'Crash';
+type LandingLabel = 'Floating' | 'Greaser' | 'Perfect' | 'Smooth' | 'Normal' | 'Firm' | 'Hard' | 'Heavy' | 'Crash';
 
 export interface ScoreGrade {
   score: number;

@@ -13,14 +13,14 @@ const POINTS_LOST_AT_LIMIT = 30;
 const countedSeconds = (value: number) => (Number.isFinite(value) && value > 0 ? value : 0);
 
 /** 100 when clean, 70 at the limit, and falling at the same pace beyond it. */
-export function secondsScore(value: number, limit: number): number {
+function secondsScore(value: number, limit: number): number {
   const secs = countedSeconds(value);
   if (secs === 0) return 100;
   return limit <= 0 ? 0 : clampScore(100 - (secs / limit) * POINTS_LOST_AT_LIMIT);
 }
 
 /** The reading of a discipline area: "clean", or whole seconds such as "12s". */
-export function seconds(value: number): string {
+function seconds(value: number): string {
   const whole = round(countedSeconds(value));
   return whole === 0 ? 'clean' : `${whole}s`;
 }

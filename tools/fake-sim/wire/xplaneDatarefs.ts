@@ -1,7 +1,7 @@
 import { DR } from '#main/sim/xplane/datarefs.ts';
+import { FEET_TO_METRES } from '#shared/math/length.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 
-const METERS_PER_FOOT = 0.3048;
 const MPS_PER_KNOT = 1852 / 3600;
 
 export type Datarefs = Record<string, number | number[] | string>;
@@ -14,8 +14,8 @@ export function xplaneDatarefs(frame: SimSnapshot): Datarefs {
   return {
     [DR.latitude]: frame.latitude,
     [DR.longitude]: frame.longitude,
-    [DR.elevation]: frame.altitudeFt * METERS_PER_FOOT,
-    [DR.heightAgl]: (frame.altitudeAglFt ?? frame.altitudeFt) * METERS_PER_FOOT,
+    [DR.elevation]: frame.altitudeFt * FEET_TO_METRES,
+    [DR.heightAgl]: (frame.altitudeAglFt ?? frame.altitudeFt) * FEET_TO_METRES,
     [DR.altitudePilot]: frame.indicatedAltitudeFt ?? frame.altitudeFt,
     [DR.iasPilot]: frame.indicatedAirspeedKts,
     [DR.groundspeed]: frame.groundSpeedKts * MPS_PER_KNOT,
@@ -27,7 +27,7 @@ export function xplaneDatarefs(frame: SimSnapshot): Datarefs {
     [DR.onGroundAny]: Number(frame.onGround),
     [DR.gearForce]: frame.onGround ? 600_000 : 0,
     [DR.tyreDeflection]: [tyre, tyre, tyre],
-    [DR.localVy]: (frame.verticalSpeedFpm * METERS_PER_FOOT) / 60,
+    [DR.localVy]: (frame.verticalSpeedFpm * FEET_TO_METRES) / 60,
     [DR.pitch]: 0,
     [DR.engineRunning]: [engine, engine, 0, 0, 0, 0, 0, 0],
     [DR.parkingBrake]: Number(frame.parkingBrake),

@@ -1,9 +1,8 @@
 import type { Airport, AirportFrequency, Runway } from '#shared/geo/airport.ts';
+import { runwayMetres } from '#shared/math/length.ts';
 import type { Stored } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 import { AIRPORT, FREQUENCY, RUNWAY } from './worldColumns.ts';
-
-export const FEET_TO_METRES = 0.3048;
 
 /** Roughly the order a pilot tunes them in; any other type comes last. */
 const FREQUENCY_ORDER = 'ATIS CLD GND TWR APP DEP CTR AFIS INFO AAS CTAF UNIC RDO VOLMET OPS EMERG'.split(' ');
@@ -48,7 +47,7 @@ export class AirportRepository extends Repository {
     const longest = this.sql.rows<{ icao: string; lengthFt: number }>(`
       SELECT airport_icao AS icao, MAX(length_ft) AS lengthFt FROM airport_runway
       WHERE closed = 0 AND length_ft IS NOT NULL GROUP BY airport_icao`);
-    return new Map(longest.map(({ icao, lengthFt }) => [icao, Math.round(lengthFt * FEET_TO_METRES)]));
+    return new Map(longest.map(({ icao, lengthFt }) => [icao, runwayMetres(lengthFt)]));
   }
 
   listFrequencies(icao: string): AirportFrequency[] {
