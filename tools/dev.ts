@@ -12,10 +12,12 @@ import { readBuildSettings } from './build/environment.ts';
 import { DIST, RESOURCES } from './build/paths.ts';
 
 // A development build: the main process runs from its sources, and `VL_PAGE` chooses the page.
-// "built" serves dist/page, "still" serves the sources without reloading, and the default reloads on every edit.
+// "built" serves dist/page, "still" serves the sources without reloading, "none" serves no page, and the
+// default reloads on every edit.
 
 async function servePage(mode: string | undefined, userDataDir: string): Promise<RequestListener> {
   if (mode === 'built') return serveBuiltPage(join(DIST, 'page'));
+  if (mode === 'none') return (_request, response) => response.writeHead(204).end();
   await ensureResources();
   const { createServer } = await import('vite');
   const { pageConfig } = await import('./build/viteConfigs.ts');

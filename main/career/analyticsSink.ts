@@ -1,3 +1,4 @@
+import { afterCommit } from '#main/store/commitScope.ts';
 import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
 
 type AnalyticsSink = (event: AnalyticsEvent) => void;
@@ -10,5 +11,5 @@ export function setAnalyticsSink(next: AnalyticsSink | null): void {
 
 /** Events reported before start-up has installed the sink, or after shutdown has cleared it, go nowhere. */
 export function trackAnalytics(event: AnalyticsEvent): void {
-  sink?.(event);
+  afterCommit(() => sink?.(event));
 }

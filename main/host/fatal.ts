@@ -1,6 +1,7 @@
 import { appendFileSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { desktop } from '#main/platform/shell.ts';
+import { storageFailure } from '#main/platform/storageFailure.ts';
 
 let shellIsReady = false;
 
@@ -16,10 +17,15 @@ export async function fatal(stage: string, error: unknown, extra: string | null 
   appendToFatalLog(`${stage}\n${message}`);
   try {
     if (shellIsReady) {
-      const paragraphs = [message, `A log was written to:\n${shell.userDataDir}/fatal.log`, extra];
+      const paragraphs = [
+        storageFailure(error),
+        message,
+        `A log was written to:\n${shell.userDataDir}/fatal.log`,
+        extra,
+      ];
       await shell.showErrorBox(`Velantra, ${stage} failed`, paragraphs.filter(Boolean).join('\n\n'));
     } else {
-      console.error(`[fatal] ${stage}:`, message);
+      console.error(`[fatal] ${stage}:`, storageFailure(error) ?? message);
     }
   } finally {
     shell.exit(1);

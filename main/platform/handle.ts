@@ -2,6 +2,7 @@ import type { z } from 'zod';
 import { MEMBERS, type RequestArgs, type RequestChannel, type RequestResult } from '#api/table.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { desktop } from './shell.ts';
+import { storageFailure } from './storageFailure.ts';
 
 /** One schema for each argument that the table declares. */
 type SchemasFor<Args extends unknown[]> = { [Index in keyof Args]-?: z.ZodType };
@@ -27,7 +28,8 @@ export function handle<Channel extends RequestChannel, Schemas extends SchemasFo
       return await handler(...(parsed as Parsed<Schemas>));
     } catch (error) {
       console.error(`[ipc] ${channel} failed:`, errorMessage(error));
-      throw error;
+      const sentence = storageFailure(error);
+      throw sentence ? new Error(sentence, { cause: error }) : error;
     }
   });
 }

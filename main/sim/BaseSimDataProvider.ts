@@ -1,4 +1,5 @@
 import type { SimEvent, SimEventListener } from '#shared/sim/simEvent.ts';
+import { isPossibleFrame } from './isPossibleFrame.ts';
 
 /** A source of simulator events. An absent simulator never fails a provider: it reports an `error` and keeps trying. */
 export abstract class BaseSimDataProvider {
@@ -26,6 +27,7 @@ export abstract class BaseSimDataProvider {
 
   // Events leave from socket and timer callbacks, where an escaping failure would end the application.
   protected emitSimEvent(event: SimEvent): void {
+    if (event.type === 'snapshot' && !isPossibleFrame(event.data)) return;
     try {
       for (const listener of [...this.listeners]) listener(event);
     } catch (error) {

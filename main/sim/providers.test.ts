@@ -61,6 +61,19 @@ describe.each([
     expect(log.events.at(-1)).toMatchObject({ data: { touchdownVerticalSpeedFpm: -240, enginesRunning: false } });
   });
 
+  it('drops a frame whose readings are impossible', async () => {
+    const server = await serve(kind);
+    const { provider, log } = dial(kind, server.port);
+    server.send(sampleSnapshot());
+    await provider.start();
+    await log.next('snapshot');
+    for (const junk of [{ latitude: 91 }, { altitudeFt: 1e308 }, { fuelTotalKg: 1e19 }])
+      server.send(sampleSnapshot(junk));
+    server.send(sampleSnapshot({ headingTrue: 90, timestamp: 1000.4 }));
+    const { data } = await log.next('snapshot');
+    expect([data.headingTrue, Number.isInteger(data.timestamp)]).toEqual([90, true]);
+  });
+
   it('survives its peer being killed and restarted', async () => {
     const server = await serve(kind);
     const { provider, log } = dial(kind, server.port);

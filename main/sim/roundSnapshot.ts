@@ -8,6 +8,7 @@ const roundKnown = (value: number | null) => (value === null ? null : round(valu
 export function roundSnapshot(frame: SimSnapshot): SimSnapshot {
   return {
     ...frame,
+    timestamp: round(frame.timestamp),
     latitude: round6(frame.latitude),
     longitude: round6(frame.longitude),
     altitudeFt: round(frame.altitudeFt),

@@ -2,6 +2,8 @@ import { getDatabase } from './careerFile.ts';
 
 let depth = 0;
 const pending: (() => void)[] = [];
+/** Set once SQLite has rolled back the whole transaction by itself, as it may on a full disk. Every open scope fails. */
+let abort: { cause: unknown } | null = null;
 
 /**
  * Runs synchronous work in a transaction on the open career. Scopes nest; what was handed to `afterCommit` runs when
@@ -20,15 +22,25 @@ export function afterCommit(callback: () => void): void {
 }
 
 function runScope<T>(work: () => T): T {
+  const db = getDatabase();
   const queuedBefore = pending.length;
   depth++;
   try {
-    return getDatabase().transaction(work)();
+    return db.transaction(() => {
+      const result = work();
+      if (abort) throw abort.cause;
+      return result;
+    })();
   } catch (error) {
     pending.length = queuedBefore;
-    throw error;
+    if (depth > 1 && !db.inTransaction) {
+      // An outer scope that shrugs this failure off would go on to save the rest of its work without the beginning.
+      abort ??= { cause: error };
+      db.exec('BEGIN');
+    }
+    throw abort ? abort.cause : error;
   } finally {
-    depth--;
+    if (--depth === 0) abort = null;
   }
 }
 

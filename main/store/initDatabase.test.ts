@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { beforeEach, describe, expect, test } from 'vitest';
+import Database from 'better-sqlite3';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { desktop } from '#main/platform/shell.ts';
 import { maybeAutoBackup } from './backups.ts';
 import { careerFiles, getDatabase } from './careerFile.ts';
@@ -89,6 +90,15 @@ test.each(['DISK I/O ERROR', 'no such table: pilot'])('a passing "%s" costs the 
   expect(() => withCorruptionRecovery(failingOpen)).toThrow(message);
   closeTestCareer();
   expect(initDatabaseWithRecovery().repos.pilot.get()?.callsign).toBe('NEWEST');
+});
+
+test('a disk too full to open the career on is not taken for damage', () => {
+  maybeAutoBackup(getDatabase(), 1);
+  const open = vi.fn().mockImplementationOnce(() => {
+    throw new Database.SqliteError('disk I/O error', 'SQLITE_IOERR_SHMSIZE');
+  });
+  expect(() => withCorruptionRecovery(open)).toThrow('disk I/O error');
+  expect(open).toHaveBeenCalledOnce();
 });
 
 test('a damaged installation database is set aside, and the register rebuilt from the career files', () => {

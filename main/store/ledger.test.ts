@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { getDatabase } from './careerFile.ts';
 import { afterCommit, commitScope } from './commitScope.ts';
 import { recordMoneyChange } from './ledger.ts';
 import { createTestPilot, openTestCareer, type TestCareer } from './testCareer.ts';
@@ -10,6 +11,7 @@ const pushedBalances = () => career.shell.pushed('finance:recorded').map(([event
 const recordThenFail = (amount: number) =>
   commitScope(() => {
     record(amount);
+    career.repos.pilot.adjustReputation(5);
     throw new Error('no');
   });
 
@@ -37,6 +39,21 @@ test('a scope that rolls back stores and pushes nothing', () => {
   expect(career.repos.transactions.listForPilot(1)).toHaveLength(1);
   record(1);
   expect(pushedBalances()).toEqual([201]);
+  expect(career.shell.pushed('pilot:reputation')).toEqual([]);
+});
+
+test('when SQLite rolls everything back, a scope that shrugs it off saves nothing either', () => {
+  const db = getDatabase();
+  db.pragma('max_page_count = 1');
+  const overfill = () => db.prepare('INSERT INTO _migrations VALUES (99, ?, 0)').run('x'.repeat(1_000_000));
+  const work = () => {
+    record(1);
+    expect(() => commitScope(overfill)).toThrow('disk is full');
+    record(2);
+  };
+  expect(() => commitScope(work)).toThrow('disk is full');
+  record(4);
+  expect(pushedBalances()).toEqual([204]);
 });
 
 test('pushes wait for the outermost commit, and outlive a failed inner scope or callback', () => {

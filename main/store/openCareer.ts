@@ -3,7 +3,7 @@ import { type CareerBackup, listBackups } from './backups.ts';
 import { CareerFileMissingError, careerFilesFor, getDatabase, selectCareerFiles } from './careerFile.ts';
 import { adoptInstallation } from './installation/adoptInstallation.ts';
 import { getAppDatabase } from './installation/appDatabase.ts';
-import type { CareerRecord } from './installation/CareerRegistry.ts';
+import type { CareerRecord, CareerRegistration } from './installation/CareerRegistry.ts';
 import { withCorruptionRecovery } from './recovery.ts';
 import { runMigrations } from './schema/runMigrations.ts';
 import { runSeeds } from './seeding/runSeeds.ts';
@@ -20,8 +20,8 @@ function mayCreate(policy: MissingFilePolicy): boolean {
   return policy === 'create' || (policy === 'create-unless-backed-up' && listBackups().length === 0);
 }
 
-/** Selects a registered career and leaves its file open, migrated and seeded. */
-export function openCareerDatabase(career: CareerRecord, missing: MissingFilePolicy): Connection {
+/** Selects a career and leaves its file open, migrated and seeded. */
+export function openCareerDatabase(career: CareerRegistration, missing: MissingFilePolicy): Connection {
   const files = careerFilesFor(career);
   selectCareerFiles(files);
   if (isMissing(files.database) && !mayCreate(missing)) throw new CareerFileMissingError();

@@ -1,5 +1,5 @@
 import { broadcast } from '#main/platform/broadcast.ts';
-import { commitScope } from '#main/store/commitScope.ts';
+import { afterCommit, commitScope } from '#main/store/commitScope.ts';
 import { recordMoneyChange } from '#main/store/ledger.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { cancellationPenalties, type FlightCancellation, type FlightRelease } from '#shared/flights/flightEndings.ts';
@@ -20,7 +20,7 @@ export function releaseActiveFlight(repos: Repositories): FlightRelease {
     repos.activeFlight.clear();
     return requirePilot(repos, 'No pilot after release');
   });
-  broadcast('active-flight:changed');
+  afterCommit(() => broadcast('active-flight:changed'));
   return { pilot, isAirline: flight.airlineId !== null };
 }
 

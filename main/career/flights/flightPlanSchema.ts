@@ -1,6 +1,12 @@
 import { z } from 'zod';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
+import { round } from '#shared/math/rounding.ts';
 
+/** Within the range of a date, and of a whole number in the store. */
+const LARGEST = 1e15;
+
+const whole = z.number().min(-LARGEST).max(LARGEST).transform(round);
+const wholeOrNone = whole.nullable().default(null);
 const figure = z.number().nullable().default(null);
 const text = z.string().nullable().default(null);
 
@@ -21,14 +27,14 @@ const weights = z.object({
 });
 
 export const flightPlanSchema: z.ZodType<SimBriefOfpInput> = z.object({
-  scheduledDepartureAt: z.number(),
-  scheduledArrivalAt: z.number(),
-  cruiseAltitudeFl: z.number(),
-  cruiseCostIndex: figure,
-  fuelBlockKg: z.number(),
-  fuelAlternateKg: z.number(),
-  fuelTaxiKg: z.number(),
-  fuelTripKg: z.number(),
+  scheduledDepartureAt: whole,
+  scheduledArrivalAt: whole,
+  cruiseAltitudeFl: whole,
+  cruiseCostIndex: wholeOrNone,
+  fuelBlockKg: whole,
+  fuelAlternateKg: whole,
+  fuelTaxiKg: whole,
+  fuelTripKg: whole,
   alternateIcao: text,
   pdfUrl: text,
   routeText: z.string(),
@@ -39,10 +45,10 @@ export const flightPlanSchema: z.ZodType<SimBriefOfpInput> = z.object({
   departureRwy: text,
   arrivalRwy: text,
   airac: text,
-  avgWindDir: figure,
-  avgWindSpd: figure,
-  avgWindComp: figure,
-  avgTempDev: figure,
-  avgTropopauseFt: figure,
+  avgWindDir: wholeOrNone,
+  avgWindSpd: wholeOrNone,
+  avgWindComp: wholeOrNone,
+  avgTempDev: wholeOrNone,
+  avgTropopauseFt: wholeOrNone,
   isEtops: z.boolean().nullable().default(null),
 });

@@ -50,6 +50,7 @@ function registerProfileChannels(repos: Repositories): void {
   handle('pilot:reset', [], () => resetPilot(repos));
 
   handle('pilot:set-current-location', [z.string().nullable()], (icao) => {
+    if (icao !== null && !repos.airports.findByIcao(icao)) throw new Error(`Unknown airport: ${icao}`);
     repos.pilot.setCurrentLocation(icao);
     return repos.pilot.get();
   });

@@ -86,6 +86,7 @@ function grantLadderBelow(starter: AircraftType, pilotId: number, repos: Reposit
 /** Creates the career's one pilot, all or nothing. */
 export function setupPilot(input: CreatePilotInput, repos: Repositories): Pilot {
   validateInput(input);
+  if (repos.pilot.get()) throw new Error('This career already has a pilot.');
   const start = resolveStartingState(input);
   if (!repos.airports.findByIcao(input.homeBaseIcao)) {
     throw new Error(`Unknown home base airport: ${input.homeBaseIcao}`);

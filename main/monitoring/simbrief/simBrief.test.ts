@@ -99,9 +99,14 @@ describe('fetching the latest plan', () => {
     ],
     ['1', new Response('x'.repeat(200), { status: 503, statusText: 'Busy' }), /request-failed] .*: 503 Busy, x{160}$/],
     ['1', Response.json({ fetch: { status: 'Error' } }), '[simbrief:fetch-failed] SimBrief: Error'],
-    ['1', new Response('<html>'), 'JSON'],
+    ['1', new Response('<html>'), 'The answer from SimBrief could not be read.'],
   ])('tells pilot "%s" why it failed (%#)', async (pilotId, answer, message) => {
     await expect(open(pilotId, () => answer).fetchPlan()).rejects.toThrow(message);
+  });
+
+  it('says that SimBrief is out of reach', async () => {
+    const offline = () => Promise.reject(new TypeError('fetch failed'));
+    await expect(open('1', offline).fetchPlan()).rejects.toThrow('SimBrief could not be reached.');
   });
 
   it('gives up on a body that never ends', async () => {

@@ -1,4 +1,10 @@
-import { assertHttps, fetchBounded, type HttpAnswer } from '#main/platform/http.ts';
+import {
+  assertHttps,
+  fetchBounded,
+  type HttpAnswer,
+  HttpTimeoutError,
+  HttpTooLargeError,
+} from '#main/platform/http.ts';
 import { desktop } from '#main/platform/shell.ts';
 import { buildSimBriefError, type SimBriefDispatchInput, type SimBriefOfp } from '#shared/flights/simBrief.ts';
 import { round } from '#shared/math/rounding.ts';
@@ -40,13 +46,31 @@ export async function fetchLatestOfp(pilotId: string): Promise<SimBriefOfp> {
   if (!id) throw new Error('SimBrief Pilot ID is required, set it in Settings.');
   const key = /^\d+$/.test(id) ? 'userid' : 'username';
   const address = assertHttps(`${FETCHER_BASE}?${key}=${encodeURIComponent(id)}&json=1`, 'SimBrief fetch');
-  const answer = await fetchBounded(address, { headers: { Accept: 'application/json' } });
+  const answer = await ask(address);
   if (!answer.ok) throw refusalOf(answer);
 
-  const plan = answer.json();
+  const plan = planOf(answer);
   const status = fetchStatusOf(plan);
   if (status && status.toLowerCase() !== 'success') throw buildSimBriefError('fetch-failed', `SimBrief: ${status}`);
   return readOfp(recordOrEmpty(plan), id);
+}
+
+async function ask(address: string): Promise<HttpAnswer> {
+  try {
+    return await fetchBounded(address, { headers: { Accept: 'application/json' } });
+  } catch (error) {
+    // A time-out and too large an answer say so themselves.
+    if (error instanceof HttpTimeoutError || error instanceof HttpTooLargeError) throw error;
+    throw buildSimBriefError('request-failed', 'SimBrief could not be reached. Check the connection and try again.');
+  }
+}
+
+function planOf(answer: HttpAnswer): unknown {
+  try {
+    return answer.json();
+  } catch {
+    throw buildSimBriefError('request-failed', 'The answer from SimBrief could not be read. Try again in a moment.');
+  }
 }
 
 function refusalOf(answer: HttpAnswer): Error {

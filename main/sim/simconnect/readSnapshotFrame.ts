@@ -34,7 +34,7 @@ function toSnapshot(read: SimDataNumbers, title: string, paused: boolean): SimSn
     latitude: read.latitude,
     longitude: read.longitude,
     altitudeFt: read.altitudeFt,
-    indicatedAltitudeFt: read.indicatedAltitudeFt,
+    indicatedAltitudeFt: finiteOrNull(read.indicatedAltitudeFt),
     altitudeAglFt: finiteOrNull(read.altitudeAglFt),
     groundSpeedKts: read.groundSpeed,
     indicatedAirspeedKts: read.ias,
@@ -52,7 +52,7 @@ function toSnapshot(read: SimDataNumbers, title: string, paused: boolean): SimSn
     aircraftIcao: null,
     phase: 'cruise',
     paused,
-    gForce: read.gForce,
+    gForce: finiteOrNull(read.gForce) ?? 1,
     // Converted here so that the figure does not depend on the units chosen in the simulator.
     fuelTotalKg: read.fuelLbsPerGallon > 0 ? finiteOrNull(read.fuelGallons * read.fuelLbsPerGallon * LB_TO_KG) : null,
     touchdownVerticalSpeedFpm: finiteOrNull(-read.touchdownNormalVelocityFps * 60),

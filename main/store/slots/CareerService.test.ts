@@ -1,9 +1,11 @@
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import { maybeAutoBackup } from '../backups.ts';
 import { careerFilesFor, getDatabase } from '../careerFile.ts';
+import { getAppDatabase } from '../installation/appDatabase.ts';
 import type { Repositories } from '../repositories.ts';
 import { withConnection } from '../sqlite/connection.ts';
 import { Sql } from '../sqlite/Sql.ts';
@@ -119,6 +121,21 @@ describe('creating and switching', () => {
     expectOnlyTheFirstCareer();
   });
 
+  test('a new career takes its slot only once it has its pilot', () => {
+    const setupPilot = vi.fn(() => expect(repos.careers.freeSlots()).toEqual([2, 3]));
+    const quiet = { leave() {}, enter() {}, simulatorChanged() {}, restoredFromBackup() {} };
+    new CareerService(repos, quiet, setupPilot).create({ slot: 2, pilot: NEW_PILOT, tutorialSeen: [] });
+    expect(setupPilot).toHaveBeenCalledOnce();
+    expect(repos.careers.active()?.slot).toBe(2);
+  });
+
+  test('a switch that cannot be recorded returns to the open career with its services running', async () => {
+    await create(2, 'Bo');
+    getAppDatabase().pragma('query_only = ON');
+    await expect(switchTo(1)).rejects.toThrow('could not be opened. Velantra may not use its data folder');
+    expect([repos.pilot.get()?.name, hooks.at(-1)]).toEqual(['Bo', 'enter']);
+  });
+
   test('a leg in the air pins the career; one in briefing does not', async () => {
     acceptCharter(repos);
     await create(2, 'Bo');
@@ -212,6 +229,8 @@ describe('export and import', () => {
     ['CREATE TRIGGER gift AFTER INSERT ON flight_log BEGIN UPDATE pilot SET money = 0; END', 'consistency check'],
     ["INSERT INTO _migrations VALUES (99, 'later', 1)", 'newer version'],
     ['DELETE FROM pilot', 'does not contain a career'],
+    ['ALTER TABLE active_flight DROP COLUMN fuel_trip_kg', 'consistency check'],
+    ['DROP TABLE _migrations', 'damaged and could not be imported'],
   ])('an archive after "%s" is refused', (edit, words) => {
     expect(() => service.importInto(2, forgeArchive(edit))).toThrow(words);
     expectOnlyTheFirstCareer();

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { existsSync, rmSync } from 'node:fs';
 import { desktop } from '#main/platform/shell.ts';
+import { storageFailure } from '#main/platform/storageFailure.ts';
 import type { CareerExportResult, CareerFilePreview } from '#shared/careers/careerFile.ts';
 import {
   type CareerCreateRequest,
@@ -93,7 +94,9 @@ export class CareerService {
       this.#repos.careers.setActive(target.id);
     } catch (error) {
       this.#reopen(previous);
-      throw new Error(`That career could not be opened. ${errorMessage(error)}`, { cause: error });
+      throw new Error(`That career could not be opened. ${storageFailure(error) ?? errorMessage(error)}`, {
+        cause: error,
+      });
     }
 
     const simulatorChanged = this.#followSimulator(target.simulator);
@@ -108,7 +111,7 @@ export class CareerService {
     const previous = this.#requireActive();
     this.#assertNotFlying();
 
-    const career = this.#repos.careers.register(this.#draftCareer(slot));
+    const career = this.#draftCareer(slot);
     try {
       this.#hooks.leave();
       openCareerDatabase(career, 'create');
@@ -116,6 +119,8 @@ export class CareerService {
       this.#setupPilot(request.pilot, this.#repos);
       markTutorialSeen(this.#repos, request.tutorialSeen);
       this.#repos.appState.set(SET_UP_KEY, '1');
+      // Only now, so that a process killed on the way leaves the slot free.
+      this.#repos.careers.register(career);
       this.#repos.careers.setActive(career.id);
     } catch (error) {
       try {
@@ -215,12 +220,11 @@ export class CareerService {
     closeDatabase();
     openCareerDatabase(previous, 'fail');
     rebindRepositories(this.#repos);
-    this.#repos.careers.setActive(previous.id);
     this.#hooks.enter();
   }
 
-  #takeBackOut(career: CareerRecord): void {
-    this.#repos.careers.remove(career.id);
+  #takeBackOut(career: CareerRegistration): void {
+    if (this.#repos.careers.get(career.id)) this.#repos.careers.remove(career.id);
     removeCareerFiles(career);
   }
 

@@ -1,3 +1,4 @@
+import { storageFailure } from '#main/platform/storageFailure.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 
 const CORRUPTION_SIGNATURES = [
@@ -9,6 +10,8 @@ const CORRUPTION_SIGNATURES = [
 ];
 
 export function isCorruptionError(error: unknown): boolean {
+  // A full disk also reads "disk I/O error", and a sound file must not be set aside for it.
+  if (storageFailure(error)) return false;
   const message = errorMessage(error).toLowerCase();
   return CORRUPTION_SIGNATURES.some((signature) => message.includes(signature));
 }

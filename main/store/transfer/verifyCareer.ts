@@ -1,9 +1,11 @@
+import Database from 'better-sqlite3';
+import { storageFailure } from '#main/platform/storageFailure.ts';
 import type { PilotSummary } from '#shared/careers/careerSlots.ts';
 import { levelFromXp } from '#shared/pilot/levels.ts';
 import { LATEST_MIGRATION_VERSION, schemaVersionOf } from '../schema/migrations.ts';
 import type { Connection } from '../sqlite/connection.ts';
-import { isCorruptionError } from '../sqlite/corruption.ts';
 import { Sql } from '../sqlite/Sql.ts';
+import { hasItsColumns } from './hasItsColumns.ts';
 import { readPilotSummary } from './pilotSummary.ts';
 
 const PROBLEMS = {
@@ -25,15 +27,6 @@ interface Standing {
 
 const NO_STANDING: Standing = { money: 0, level: 1, xp: 0, reputation: 0 };
 
-function isDamaged(db: Connection): boolean {
-  try {
-    return db.pragma('quick_check', { simple: true }) !== 'ok';
-  } catch (error) {
-    if (isCorruptionError(error)) return true;
-    throw error;
-  }
-}
-
 /** The career schema has neither. In a forged file they would run its author's SQL on every read or write. */
 function hasViewsOrTriggers(sql: Sql): boolean {
   return sql.total("SELECT COUNT(*) FROM sqlite_schema WHERE type IN ('view', 'trigger')") > 0;
@@ -45,13 +38,14 @@ function isConsistent({ money, level, xp, reputation }: Standing, ledgerTotal: n
 
 function findCareerProblem(db: Connection): CareerProblem | null {
   const sql = new Sql(db);
-  if (isDamaged(db)) return 'damaged';
+  if (db.pragma('quick_check', { simple: true }) !== 'ok') return 'damaged';
   if (hasViewsOrTriggers(sql)) return 'edited';
 
   const pilotCount = sql.total('SELECT COUNT(*) FROM pilot');
   if (pilotCount === 0) return 'no-career';
   if (pilotCount > 1) return 'edited';
   if (schemaVersionOf(db) > LATEST_MIGRATION_VERSION) return 'too-new';
+  if (!hasItsColumns(db)) return 'edited';
 
   const standing = sql.row<Standing>('SELECT money, level, xp, reputation FROM pilot WHERE id = 1');
   if (!isConsistent(standing ?? NO_STANDING, sql.total('SELECT SUM(amount) FROM transaction_log'))) return 'edited';
@@ -60,8 +54,14 @@ function findCareerProblem(db: Connection): CareerProblem | null {
 
 /** Answers the pilot of a sound, unedited career, and refuses any other database with the player's sentence. */
 export function verifyCareer(db: Connection): PilotSummary {
-  const problem = findCareerProblem(db);
-  const pilot = problem ? null : readPilotSummary(db);
-  if (!pilot) throw new Error(PROBLEMS[problem ?? 'no-career']);
-  return pilot;
+  try {
+    const problem = findCareerProblem(db);
+    const pilot = problem ? null : readPilotSummary(db);
+    if (!pilot) throw new Error(PROBLEMS[problem ?? 'no-career']);
+    return pilot;
+  } catch (cause) {
+    // Whatever SQLite cannot read as a career, be it a broken page or a missing table.
+    if (cause instanceof Database.SqliteError && !storageFailure(cause)) throw new Error(PROBLEMS.damaged, { cause });
+    throw cause;
+  }
 }

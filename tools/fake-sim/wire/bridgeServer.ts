@@ -24,5 +24,8 @@ export async function startBridgeServer(port = 0): Promise<WireServer> {
       latest = JSON.stringify({ type: 'snapshot', data: frame });
       for (const client of sockets.clients) client.send(latest);
     },
+    sendRaw(bytes) {
+      for (const client of sockets.clients) client.send(bytes);
+    },
   };
 }

@@ -14,6 +14,8 @@ export interface Listening {
 export interface WireServer extends Listening {
   /** Sends a frame to every client; one that connects later is given the latest. */
   send(frame: SimSnapshot): void;
+  /** Sends bytes to every client as they stand. */
+  sendRaw(bytes: Buffer): void;
 }
 
 /** Port 0 takes a free one. */

@@ -9,13 +9,8 @@ import { simVariables } from './simVariables.ts';
 const CALL_HEADER_BYTES = 16;
 const CALLS = { open: 0x01, addToDefinition: 0x0c, requestData: 0x0e, subscribeToEvent: 0x17 };
 
-interface SimConnectServer extends WireServer {
-  /** Writes bytes to every client as they stand. */
-  sendRaw(bytes: Buffer): void;
-}
-
 /** The simulator's SimConnect network server, as far as one data definition and the pause event go. */
-export async function startSimConnectServer(port = 0): Promise<SimConnectServer> {
+export async function startSimConnectServer(port = 0): Promise<WireServer> {
   const clients = new Map<Socket, Client>();
   let latest: SimSnapshot | null = null;
   const server = createServer({ noDelay: true }, (socket) => {

@@ -58,7 +58,18 @@ export async function startXPlaneServer(port = 0): Promise<XPlaneServer> {
     client.on('error', () => client.terminate());
     client.on('close', () => clients.delete(client));
   });
-  return { ...listening, publish, send: (frame) => publish(xplaneDatarefs(frame)) };
+  return {
+    ...listening,
+    publish,
+    send: (frame) => publish(xplaneDatarefs(frame)),
+    sendRaw(bytes) {
+      for (const [client, sent] of clients) {
+        client.send(bytes);
+        // The client may now hold anything, so the next frame goes out whole.
+        for (const id of sent.keys()) sent.set(id, null);
+      }
+    },
+  };
 }
 
 function encode(value: Datarefs[string]): Pick<Dataref, 'value_type' | 'value'> {

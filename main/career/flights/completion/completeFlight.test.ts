@@ -47,8 +47,8 @@ it('pays, moves and logs, and then tells the window and the inbox', async () => 
   });
   expect(result.pilot).toMatchObject({ money: 26_250, xp: 100, reputation: 63, currentLocationIcao: 'EBBR' });
   expect(career.shell.pushes.map(({ channel }) => channel)).toEqual([
-    'pilot:reputation',
     'finance:recorded',
+    'pilot:reputation',
     'active-flight:changed',
     'flight-completed',
   ]);

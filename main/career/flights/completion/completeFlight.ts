@@ -10,6 +10,7 @@ import type { CareerInbox } from '#main/career/ports.ts';
 import { broadcast } from '#main/platform/broadcast.ts';
 import { maybeAutoBackup } from '#main/store/backups.ts';
 import { getDatabase } from '#main/store/careerFile.ts';
+import { commitScope } from '#main/store/commitScope.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { distanceBand, flightCountBucket, scoreBand } from '#shared/analytics/bands.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
@@ -56,10 +57,13 @@ export function completeActiveFlight(
     blockMinutes: lifetimeBlockMinutes(repos, pilot),
   };
   const leg = readFlownLeg(repos, flight, options.landedAt ?? null, services);
-  const settlement = settleFlight(repos, pilot, leg, services.inbox);
+  const settlement = commitScope(() => {
+    const settled = settleFlight(repos, pilot, leg, services.inbox);
+    reportCompletion(leg, before.flights);
+    recordProgress(repos, leg, before, settled.pilot);
+    return settled;
+  });
 
-  reportCompletion(leg, before.flights);
-  recordProgress(repos, leg, before, settlement.pilot);
   const result = resultOf(leg, settlement, options.auto === true);
   broadcast('active-flight:changed');
   broadcast('flight-completed', result);

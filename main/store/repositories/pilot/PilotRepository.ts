@@ -2,6 +2,7 @@ import { broadcast } from '#main/platform/broadcast.ts';
 import { clamp } from '#shared/math/rounding.ts';
 import { levelFromXp } from '#shared/pilot/levels.ts';
 import type { Pilot, ProfileUpdate } from '#shared/pilot/pilot.ts';
+import { afterCommit } from '../../commitScope.ts';
 import { Columns, type Stored } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
@@ -96,14 +97,13 @@ export class PilotRepository extends Repository {
     this.#update('xp = ?, level = ?', xp, levelFromXp(xp));
   }
 
-  /** The window hears of the change at once, without waiting for an enclosing commit scope. */
   adjustReputation(amount: number): void {
     const before = this.sql.value<number>('SELECT reputation FROM pilot WHERE id = ?', PILOT_ID);
     if (before === null) return;
     const reputationAfter = clamp(before + amount, 0, 100);
     if (reputationAfter === before) return;
     this.#update('reputation = ?', reputationAfter);
-    broadcast('pilot:reputation', { delta: reputationAfter - before, reputationAfter });
+    afterCommit(() => broadcast('pilot:reputation', { delta: reputationAfter - before, reputationAfter }));
   }
 
   signWithAirline(airlineId: number, baseIcao: string | null): void {

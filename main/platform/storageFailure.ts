@@ -1,0 +1,24 @@
+const KEPT = 'Nothing saved earlier is lost.';
+
+/** By the error codes of SQLite and of the system. */
+const SENTENCES: ReadonlyArray<readonly [RegExp, string]> = [
+  [
+    /^(SQLITE_FULL|ENOSPC|EDQUOT)$/,
+    `The disk is full, so this could not be saved. Free some space and try again. ${KEPT}`,
+  ],
+  [
+    /^(SQLITE_IOERR_(WRITE|FSYNC|TRUNCATE|SHMOPEN|SHMSIZE)|EFBIG)$/,
+    `This could not be written to the disk, which may be full. Free some space and try again. ${KEPT}`,
+  ],
+  [
+    /^(SQLITE_READONLY|SQLITE_CANTOPEN|EACCES|EPERM|EROFS)/,
+    `Velantra may not use its data folder or the file you chose. Check that it is not read-only and try again. ${KEPT}`,
+  ],
+];
+
+/** The player's sentence for a failure that comes from a full disk or a denied file, and none for any other. */
+export function storageFailure(error: unknown): string | null {
+  if (!(error instanceof Error)) return null;
+  const code = 'code' in error ? String(error.code) : '';
+  return SENTENCES.find(([codes]) => codes.test(code))?.[1] ?? null;
+}

@@ -1,0 +1,58 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import Database from 'better-sqlite3';
+import { quoteIdentifier } from '#main/store/sqlite/Columns.ts';
+import { withConnection } from '#main/store/sqlite/connection.ts';
+import { Sql } from '#main/store/sqlite/Sql.ts';
+import { readJsonDocument } from '#main/store/sqlite/storedJson.ts';
+import type { Rng } from '#shared/random/Rng.ts';
+import type { Mangler } from './Mangler.ts';
+
+export interface Forgery {
+  snapshot: Buffer;
+  /** What was done to it. */
+  edit: string;
+}
+
+/** A career file as somebody with an SQLite editor might leave it. */
+export function forgeCareer(snapshot: Buffer, scratch: string, rng: Rng, mangler: Mangler): Forgery {
+  if (rng.next() < 0.15) return { snapshot: mangler.bytes(snapshot), edit: 'mangled bytes' };
+  writeFileSync(scratch, snapshot);
+  const edit = withConnection(scratch, 'read-write', (db) => {
+    db.pragma('foreign_keys = OFF');
+    db.pragma('synchronous = OFF');
+    for (;;) {
+      try {
+        return editOnce(new Sql(db), rng, mangler);
+      } catch (error) {
+        // SQLite refuses many an edit; another is drawn.
+        if (!(error instanceof Database.SqliteError)) throw error;
+      }
+    }
+  });
+  return { snapshot: readFileSync(scratch), edit };
+}
+
+function editOnce(sql: Sql, rng: Rng, mangler: Mangler): string {
+  const tableName = rng.pick(sql.values<string>("SELECT name FROM sqlite_schema WHERE type = 'table'")) ?? '';
+  const columnName = rng.pick(sql.values<string>('SELECT name FROM pragma_table_info(?)', tableName)) ?? '';
+  const [table, column] = [quoteIdentifier(tableName), quoteIdentifier(columnName)];
+  const stored = sql.value(`SELECT ${column} FROM ${table}`);
+  if (stored !== null && rng.next() < 0.8) {
+    const document = typeof stored === 'string' ? readJsonDocument(stored) : null;
+    const junk = document ? JSON.stringify(mangler.value(document)) : mangler.junk(stored);
+    const value = typeof junk === 'string' || typeof junk === 'number' ? junk : null;
+    sql.run(`UPDATE ${table} SET ${column} = ?`, value);
+    return `${table}.${column} = ${String(value).slice(0, 80)}`;
+  }
+  const statement = rng.pick([
+    `DROP TABLE ${table}`,
+    `DELETE FROM ${table}`,
+    `ALTER TABLE ${table} DROP COLUMN ${column}`,
+    `ALTER TABLE ${table} RENAME COLUMN ${column} TO forged`,
+    `CREATE TRIGGER forged AFTER UPDATE ON ${table} BEGIN DELETE FROM flight_log; END`,
+    `CREATE VIEW forged AS SELECT * FROM ${table}`,
+    `DELETE FROM _migrations WHERE version = ${rng.int(11, 19)}`,
+  ]);
+  sql.run(statement);
+  return statement;
+}
