@@ -1,0 +1,50 @@
+import '../../build/applySettings.ts';
+import { cpSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { tutorialSeenFor } from '#renderer/screens/tour/seenSteps.ts';
+import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
+import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
+import { CAST } from '#tools/library/cast/cast.ts';
+import { flyLeg } from '#tools/library/play/flyLeg.ts';
+import { livePast } from '#tools/library/play/livePast.ts';
+import { openStage, setClock, wait } from '#tools/library/play/stage.ts';
+import { lineUpJobs } from '#tools/library/play/takeWork.ts';
+import { acceptHaul } from './acceptHaul.ts';
+import { lengthenLogbook } from './lengthenLogbook.ts';
+import type { Careers } from './prepareCareers.ts';
+
+// Run by `prepareCareers` with the folder to fill.
+const [folder = ''] = process.argv.slice(2);
+const now = Date.now();
+const haulStartsAt = now - 7 * HOUR_MS;
+
+const member = CAST.find(({ aircraft, work }) => aircraft.code === 'B788' && work.kind === 'airline');
+if (!member) throw new Error('The library has no airline pilot on the 787.');
+const stage = await openStage('bench', now - 7 * DAY_MS);
+
+function saveAs(name: string): string {
+  cpSync(stage.shell.userDataDir, join(folder, name), { recursive: true });
+  return join(folder, name);
+}
+
+await livePast(stage, member);
+await stage.request('settings:set', 'tutorial.seen_steps', JSON.stringify(tutorialSeenFor(false)));
+await stage.request('settings:set', 'hints.careers_switch', 'seen');
+for (const accept of (await lineUpJobs(stage, member)).slice(0, 10)) await flyLeg(stage, member, await accept());
+setClock(haulStartsAt);
+stage.inbox.sync();
+const young = saveAs('young');
+
+lengthenLogbook(stage, 5000);
+const long = saveAs('long');
+
+const haul = await acceptHaul(stage, member.aircraft.code);
+const briefed = saveAs('briefed');
+
+const frames = scriptedFlight(haul).filter(({ timestamp }) => timestamp < now);
+stage.simulator.play(frames, wait);
+stage.trackRecorder.flush();
+const cruising = saveAs('cruising');
+
+const careers: Careers = { young, long, briefed, cruising, haul, haulStartsAt };
+writeFileSync(join(folder, 'careers.json'), JSON.stringify(careers));

@@ -1,0 +1,43 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import { DIST } from '#tools/build/paths.ts';
+
+/** The built program as a process of its own, without its window. */
+export class BuiltProgram {
+  readonly process: ChildProcess;
+  readonly launchAddress: Promise<string>;
+  /** Everything it has printed. */
+  output = '';
+
+  constructor(userDataDir: string, env: Record<string, string> = {}) {
+    this.process = spawn(process.execPath, [join(DIST, 'main/browser.js'), '--no-window', '--user-data', userDataDir], {
+      env: { ...process.env, ...env },
+      stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
+    });
+    const ready = Promise.withResolvers<string>();
+    this.launchAddress = ready.promise;
+    for (const stream of [this.process.stdout, this.process.stderr]) {
+      stream?.on('data', (text) => {
+        this.output += text;
+        const address = /http:\/\/\S+\/launch\S+(?=\s)/.exec(this.output)?.[0];
+        if (address) ready.resolve(address);
+      });
+    }
+    this.process.on('close', this.#endedEarly);
+    process.on('exit', this.#kill);
+  }
+
+  async [Symbol.asyncDispose](): Promise<void> {
+    this.process.off('close', this.#endedEarly);
+    process.off('exit', this.#kill);
+    this.#kill();
+    await once(this.process, 'close');
+  }
+
+  readonly #kill = () => this.process.kill();
+
+  readonly #endedEarly = () => {
+    throw new Error(`The program ended while it was being measured:\n${this.output}`);
+  };
+}
