@@ -1,6 +1,6 @@
 import type { Airport, AirportFrequency, AirportType, Runway } from '#shared/geo/airport.ts';
 import { type JsonObject, num, objectsOf, objectsOfFile, requiredText, str, unyaml } from './readings.ts';
-import { loadedOnce, readResourceJson } from './resourceFiles.ts';
+import { loadedOnce, readResource, readResourceJson } from './resourceFiles.ts';
 
 export type AirportSeed = Omit<Airport, 'id'>;
 export type RunwaySeed = Omit<Runway, 'id'>;
@@ -86,6 +86,14 @@ const frequencyFile = loadedOnce(() =>
 
 export function loadAirportSeeds(): readonly AirportSeed[] {
   return airportFile().airports;
+}
+
+/** Every start asks this, so the file is parsed only when a count of its `icao` keys does not settle it. */
+export function shipsAirportCount(count: number): boolean {
+  const keys = readResource(AIRPORTS_FILE)
+    .toString('latin1')
+    .match(/"icao":/g);
+  return keys?.length === count || loadAirportSeeds().length === count;
 }
 
 export function loadRunwaySeeds(): readonly RunwaySeed[] {

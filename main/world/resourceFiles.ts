@@ -2,9 +2,13 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { desktop } from '#main/platform/shell.ts';
 
+export function readResource(...path: string[]): Buffer {
+  return readFileSync(join(desktop().resourceDir, ...path));
+}
+
 /** Parses a file of the resource folder; throws when it is missing, unreadable or not JSON. */
 export function readResourceJson(...path: string[]): unknown {
-  return JSON.parse(readFileSync(join(desktop().resourceDir, ...path), 'utf8'));
+  return JSON.parse(readResource(...path).toString());
 }
 
 /** Runs `load` on first use and keeps its result for as long as the resource folder stays the same. */

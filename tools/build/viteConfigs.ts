@@ -49,7 +49,10 @@ export function pageConfig(settings: Partial<BuildSettings>): InlineConfig {
   };
 }
 
-/** Packages stay outside the bundle: one is native, and one's licence wants it replaceable. */
+/**
+ * Packages stay outside the bundle: one is native, and one's licence wants it replaceable. Zod goes in, since loading
+ * its hundred files would take longer than loading the program.
+ */
 export function mainConfig(settings: Partial<BuildSettings>): InlineConfig {
   const input = {
     browser: join(ROOT, 'main/platform/browser/entry.ts'),
@@ -58,6 +61,7 @@ export function mainConfig(settings: Partial<BuildSettings>): InlineConfig {
   return {
     ...common(settings),
     root: ROOT,
+    ssr: { noExternal: ['zod'] },
     build: { ssr: true, outDir: join(DIST, 'main'), emptyOutDir: true, target: 'esnext', rolldownOptions: { input } },
   };
 }

@@ -4,7 +4,6 @@ import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { checkAirlineEligibility } from '#shared/airlines/eligibility.ts';
 import { airlineOwesRating, ratingChoicesFor } from '#shared/airlines/fleetRatings.ts';
-import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { weightUnitFromSetting } from '#shared/math/mass.ts';
 import { staffRegionForCountry } from '#shared/people/staffRegion.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -29,7 +28,6 @@ export function buildContext(repos: Repositories, now: number, followUpMeta: obj
   const others = airlines.filter((airline) => airline !== employer);
   const recruiter = drawRecruiter(pilot, others, types);
   const home = pilot.homeBaseIcao ? repos.airports.findByIcao(pilot.homeBaseIcao) : null;
-  const flights = repos.flightLog.listForPilot(pilot.id);
   return {
     pilotId: pilot.id,
     pilotName: pilot.name,
@@ -51,8 +49,8 @@ export function buildContext(repos: Repositories, now: number, followUpMeta: obj
     employerInTrouble: employer?.icao === STRUGGLING_ICAO ? airlineRef(repos, employer) : null,
     newsCarriers: shuffled(others.map(({ name }) => name)),
     newsHubs: shuffled(WORLD_HUBS),
-    recentAirports: recentAirports(repos, flights),
-    flightCount: flights.length,
+    recentAirports: recentAirports(repos, pilot.id),
+    flightCount: repos.flightLog.countForPilot(pilot.id),
     weightUnit: weightUnitFromSetting(repos.settings.get('display.weight')),
     followUpMeta,
   };
@@ -82,8 +80,10 @@ function owedRatingChoices(pilot: Pilot, employer: Airline, types: Types): Templ
   }));
 }
 
-function recentAirports(repos: Repositories, flights: readonly FlightLogSummary[]): NewsPlace[] {
-  const arrivals = new Set(flights.slice(0, RECENT_SCAN_LIMIT).map(({ arrivalIcao }) => arrivalIcao));
+function recentAirports(repos: Repositories, pilotId: number): NewsPlace[] {
+  const arrivals = new Set(
+    repos.flightLog.listForPilot(pilotId, RECENT_SCAN_LIMIT).map(({ arrivalIcao }) => arrivalIcao),
+  );
   return [...arrivals]
     .flatMap((icao) => repos.airports.findByIcao(icao) ?? [])
     .slice(0, RECENT_AIRPORT_COUNT)

@@ -9,8 +9,7 @@ export type Rule = (mailroom: Mailroom, pilot: Pilot) => void;
 export interface Logbook {
   /** The flight just completed. */
   latest: FlightLogSummary;
-  /** Newest first, the latest included. */
-  flights: readonly FlightLogSummary[];
+  pilotId: number;
 }
 
 /** Reads the pilot afresh, since the rule before may have moved money or reputation. */
@@ -21,9 +20,8 @@ export function applyRule(mailroom: Mailroom, rule: Rule): void {
 
 export function onLatestFlight(rule: (mailroom: Mailroom, logbook: Logbook, pilot: Pilot) => void): Rule {
   return (mailroom, pilot) => {
-    const flights = mailroom.repos.flightLog.listForPilot(pilot.id);
-    const [latest] = flights;
-    if (latest) rule(mailroom, { latest, flights }, pilot);
+    const [latest] = mailroom.repos.flightLog.listForPilot(pilot.id, 1);
+    if (latest) rule(mailroom, { latest, pilotId: pilot.id }, pilot);
   };
 }
 

@@ -53,7 +53,7 @@ export const EVENT_RULES: Readonly<Record<GameEvent, readonly Rule[]>> = {
     onLatestFlight(maybeDeliverFlightQuality),
     onLatestFlight(maybeDeliverHardLandingNews),
     onLatestFlight(maybeDeliverMilestone),
-    onLatestFlight(maybeDeliverPerformance),
+    maybeDeliverPerformance,
     onLatestFlight(maybeDeliverCharterComplete),
     onLatestFlight(maybeDeliverOfferBonus),
     onLatestFlight(maybeDeliverSpecialThanks),

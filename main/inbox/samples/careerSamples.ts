@@ -70,9 +70,8 @@ export const CAREER_SAMPLES: { [Id in TemplateId]?: (career: SampleCareer) => Pa
   'mail-reputation-drop': ({ pilot }) => ({ reputation: pilot.reputation }),
 
   'mail-flight-debrief': ({ repos, pilot }) => {
-    const flights = repos.flightLog.listForPilot(pilot.id);
-    const [latest] = flights;
-    return latest ? debriefMeta(repos, { latest, flights }) : null;
+    const [latest] = repos.flightLog.listForPilot(pilot.id, 1);
+    return latest ? debriefMeta(repos, { latest, pilotId: pilot.id }) : null;
   },
   'mail-schedule': ({ repos }) => scheduleMeta(repos),
   'mail-flight-briefing': ({ repos }) => {

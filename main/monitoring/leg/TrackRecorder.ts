@@ -14,7 +14,7 @@ export class TrackRecorder extends SimListener implements LegStateHolder {
   readonly #repos: Repositories;
   #leg: HeldLeg | null = null;
   #trail: TrackTuple[] = [];
-  #unsaved = false;
+  #savedCount = 0;
   #timer: NodeJS.Timeout | undefined;
 
   constructor(repos: Repositories, sim: SimEventSource) {
@@ -40,11 +40,12 @@ export class TrackRecorder extends SimListener implements LegStateHolder {
 
   /** Never fails: samples that could not be written stay unsaved for the next flush. */
   flush(): void {
-    if (!this.#unsaved) return;
+    if (this.#savedCount === this.#trail.length) return;
     try {
       if (!isSameLeg(this.#repos.activeFlight.getHeldLeg(), this.#leg)) return;
-      this.#repos.activeFlight.setTrack(this.#trail);
-      this.#unsaved = false;
+      if (this.#savedCount === 0) this.#repos.activeFlight.setTrack(this.#trail);
+      else this.#repos.activeFlight.appendTrack(this.#trail.slice(this.#savedCount));
+      this.#savedCount = this.#trail.length;
     } catch (error) {
       console.error('[track-recorder] failed to write the trail:', error);
     }
@@ -59,14 +60,13 @@ export class TrackRecorder extends SimListener implements LegStateHolder {
     if (!isSameLeg(leg, this.#leg)) this.#switchTo(leg);
     if (leg?.status !== 'in_flight' || frame.paused || !shouldKeepTrackSample(this.#trail.at(-1), frame)) return;
     this.#trail.push(sampleOf(frame));
-    this.#unsaved = true;
     broadcast('flight-trail:appended', frame.latitude, frame.longitude);
   }
 
   #switchTo(leg: HeldLeg | null): void {
     this.#trail = leg ? this.#repos.activeFlight.getTrack() : [];
     this.#leg = leg;
-    this.#unsaved = false;
+    this.#savedCount = this.#trail.length;
     broadcast('flight-trail:reset');
   }
 }

@@ -2,7 +2,6 @@ import { indexAircraft } from '#main/career/indexAircraft.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { tierForAircraft } from '#shared/aircraft/tiers.ts';
-import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 
 export const SMOOTH_LANDING_FPM = 150;
@@ -28,7 +27,7 @@ export interface ObjectiveFacts extends Pick<Pilot, 'careerPath' | 'money' | 'le
 export function readObjectiveFacts(repos: Repositories): ObjectiveFacts | null {
   const pilot = repos.pilot.get();
   if (!pilot) return null;
-  const logbook = repos.flightLog.listForPilot(pilot.id);
+  const logbook = repos.flightLog.tallyForPilot(pilot.id, SMOOTH_LANDING_FPM);
   const held = repos.activeFlight.get();
   const ledger = repos.transactions.aggregateForPilot(pilot.id).byCategory;
   const heldHasPlan = held !== null && (held.routeWaypoints.length > 0 || Boolean(held.pdfUrl));
@@ -37,24 +36,20 @@ export function readObjectiveFacts(repos: Repositories): ObjectiveFacts | null {
     money: pilot.money,
     level: pilot.level,
     reputation: pilot.reputation,
-    flightsFlown: logbook.length,
-    airlineFlightsFlown: logbook.filter(({ airlineId }) => airlineId !== null).length,
+    flightsFlown: logbook.flights,
+    airlineFlightsFlown: logbook.airlineFlights,
     hasContract: pilot.currentAirlineId !== null,
-    hasAcceptedFlight: held !== null || logbook.length > 0,
-    hasFlownAFlight: held?.status === 'in_flight' || logbook.length > 0,
-    hasSimBriefPlan: heldHasPlan || logbook.some(({ hasSimBrief }) => hasSimBrief),
+    hasAcceptedFlight: held !== null || logbook.flights > 0,
+    hasFlownAFlight: held?.status === 'in_flight' || logbook.flights > 0,
+    hasSimBriefPlan: heldHasPlan || logbook.plannedFlights > 0,
     flightIncome: ledger.find(({ category }) => category === 'flight_payout')?.income ?? 0,
     licencesBought: ledger.find(({ category }) => category === 'license_buy')?.count ?? 0,
     hoursFlown: Math.floor(repos.flightLog.totalBlockMinutesForPilot(pilot.id) / 60),
     aircraftOwned: repos.pilotAircraft.listForPilot(pilot.id).length,
-    airportsVisited: new Set(logbook.map((flight) => flight.divertedToIcao ?? flight.arrivalIcao)).size,
-    smoothLandings: logbook.filter(isSmoothLanding).length,
+    airportsVisited: logbook.airports,
+    smoothLandings: logbook.smoothLandings,
     tiersHeld: tiersOf(repos, pilot),
   };
-}
-
-function isSmoothLanding({ landingRateFpm }: FlightLogSummary): boolean {
-  return landingRateFpm !== null && Math.abs(landingRateFpm) < SMOOTH_LANDING_FPM;
 }
 
 function tiersOf(repos: Repositories, { licenses }: Pilot): Set<AircraftTier> {

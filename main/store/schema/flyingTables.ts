@@ -152,6 +152,8 @@ CREATE TABLE flight_log (
 ) STRICT;
 CREATE INDEX idx_flight_log_pilot_completed ON flight_log (pilot_id, actual_arrival_at DESC);
 CREATE INDEX idx_flight_log_airline ON flight_log (airline_id) WHERE airline_id IS NOT NULL;
+-- Answers the career's totals without a walk through the rows, which their documents spread over many pages.
+CREATE INDEX idx_flight_log_totals ON flight_log (pilot_id, block_minutes, aircraft_code);
 
 CREATE TABLE crew_member (
   id INTEGER PRIMARY KEY,

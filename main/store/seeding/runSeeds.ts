@@ -1,5 +1,5 @@
 import { airlineSeedsAreComplete, loadAirlineSeeds } from '#main/world/airlineSeeds.ts';
-import { loadAirportSeeds } from '#main/world/airportSeeds.ts';
+import { shipsAirportCount } from '#main/world/airportSeeds.ts';
 import { aircraftSeeds } from '#shared/aircraft/aircraftSeeds.ts';
 import type { Connection } from '../sqlite/connection.ts';
 import { SettingsTable } from '../sqlite/SettingsTable.ts';
@@ -17,7 +17,7 @@ interface SeedStep {
   table: string;
   versionKey: string;
   version: string;
-  shippedCount(): number;
+  isShippedCount(count: number): boolean;
   /** False when some of the shipped data could not be read. */
   isComplete?(): boolean;
   write(sql: Sql): void;
@@ -29,28 +29,28 @@ const STEPS: readonly SeedStep[] = [
     table: 'airport',
     versionKey: 'world_data_version',
     version: WORLD_DATA_VERSION,
-    shippedCount: () => loadAirportSeeds().length,
+    isShippedCount: shipsAirportCount,
     write: seedAirports,
   },
   {
     table: 'aircraft_type',
     versionKey: 'aircraft_data_version',
     version: AIRCRAFT_DATA_VERSION,
-    shippedCount: () => aircraftSeeds.length,
+    isShippedCount: (count) => count === aircraftSeeds.length,
     write: seedAircraft,
   },
   {
     table: 'airline',
     versionKey: 'airline_data_version',
     version: AIRLINE_DATA_VERSION,
-    shippedCount: () => loadAirlineSeeds().length,
+    isShippedCount: (count) => count === loadAirlineSeeds().length,
     isComplete: airlineSeedsAreComplete,
     write: seedAirlines,
   },
 ];
 
 function isDue(step: SeedStep, storedCount: number, storedVersion: string | null): boolean {
-  if (storedCount === step.shippedCount() && storedVersion === step.version) return false;
+  if (step.isShippedCount(storedCount) && storedVersion === step.version) return false;
   // Rewriting from partial data would strip what the unread part had supplied.
   return storedCount === 0 || (step.isComplete?.() ?? true);
 }

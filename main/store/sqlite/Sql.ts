@@ -10,6 +10,10 @@ export class Sql {
     this.#db = db;
   }
 
+  get inTransaction(): boolean {
+    return this.#db.inTransaction;
+  }
+
   run(text: string, ...params: unknown[]): Database.RunResult {
     return this.#statement(text).run(...params);
   }

@@ -12,17 +12,20 @@ import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { Mailroom } from '../../delivery/Mailroom.ts';
 import { monthKey, previousMonthKey } from '../../templates/text.ts';
 import { airlineNameOf } from '../lookups.ts';
-import type { Logbook } from '../rule.ts';
 
 function averageScore(flights: readonly FlightLogSummary[]): number {
   return flights.reduce((sum, { scoreTotal }) => sum + scoreTotal, 0) / flights.length;
 }
 
 /** One warning for an employment, and no dismissal before that warning has landed. */
-export function maybeDeliverPerformance(mailroom: Mailroom, { flights }: Logbook, pilot: Pilot): void {
+export function maybeDeliverPerformance(mailroom: Mailroom, pilot: Pilot): void {
   const { currentAirlineId: airlineId, airlineJoinedAt: joinedAt, reputation } = pilot;
   if (airlineId === null || joinedAt === null) return;
-  const forEmployer = flights.filter((flight) => flight.airlineId === airlineId);
+  const forEmployer = mailroom.repos.flightLog.listForAirline(
+    pilot.id,
+    airlineId,
+    Math.max(INBOX_PERF_MIN_FLIGHTS, INBOX_PERF_WINDOW),
+  );
   if (forEmployer.length < INBOX_PERF_MIN_FLIGHTS) return;
 
   const avg = averageScore(forEmployer.slice(0, INBOX_PERF_WINDOW));
@@ -49,7 +52,7 @@ export function maybeDeliverPerformance(mailroom: Mailroom, { flights }: Logbook
 export function maybeDeliverEmployeeOfMonth(mailroom: Mailroom, pilot: Pilot): void {
   const month = previousMonthKey(mailroom.now);
   const flights = mailroom.repos.flightLog
-    .listForPilot(pilot.id)
+    .listForPilotSince(pilot.id, Date.parse(`${month}-01`))
     .filter(({ actualArrivalAt }) => monthKey(actualArrivalAt) === month);
   if (flights.length < INBOX_EOM_MIN_FLIGHTS) return;
   const avg = averageScore(flights);

@@ -1,7 +1,6 @@
 import type { Repositories } from '#main/store/repositories.ts';
 import { INBOX_MILESTONE_FLIGHTS, milestoneBonus } from '#shared/balancing/inbox/milestones.ts';
 import { contractKind } from '#shared/flights/contractKind.ts';
-import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
 import type { Mailroom } from '../../delivery/Mailroom.ts';
@@ -35,31 +34,28 @@ export function debriefMeta(repos: Repositories, logbook: Logbook): MetaOf<'mail
   };
 }
 
-function computeFlightCallouts(repos: Repositories, { latest, flights }: Logbook): string[] {
-  const earlier = flights.slice(1);
+function computeFlightCallouts(repos: Repositories, { latest, pilotId }: Logbook): string[] {
+  const { flightLog } = repos;
   const callouts: string[] = [];
 
-  const place = landedAt(latest);
-  if (!earlier.some((flight) => landedAt(flight) === place)) {
+  const place = latest.divertedToIcao ?? latest.arrivalIcao;
+  if (flightLog.isOnlyLandingThere(pilotId, latest)) {
     const city = cityOf(repos, place);
     callouts.push(`First time landing at ${city ? `${city} (${place})` : place}.`);
   }
-  const onType = flights.filter(({ aircraftCode }) => aircraftCode === latest.aircraftCode).length;
+  const onType = flightLog.countOnType(pilotId, latest.aircraftCode);
   if (INBOX_MILESTONE_FLIGHTS.includes(onType)) {
     callouts.push(`Your ${ordinal(onType)} flight in the ${latest.aircraftCode}.`);
   }
-  if (earlier.length > 0 && earlier.every(({ blockMinutes }) => blockMinutes < latest.blockMinutes)) {
+  const longestBefore = flightLog.longestOtherBlockMinutes(pilotId, latest.id);
+  if (longestBefore !== null && longestBefore < latest.blockMinutes) {
     callouts.push('Longest flight of your career so far.');
   }
   return callouts;
 }
 
-function landedAt(flight: FlightLogSummary): string {
-  return flight.divertedToIcao ?? flight.arrivalIcao;
-}
-
-export function maybeDeliverMilestone(mailroom: Mailroom, { flights }: Logbook): void {
-  const milestone = flights.length;
+export function maybeDeliverMilestone(mailroom: Mailroom, { pilotId }: Logbook): void {
+  const milestone = mailroom.repos.flightLog.countForPilot(pilotId);
   if (!INBOX_MILESTONE_FLIGHTS.includes(milestone)) return;
   mailroom.enqueueOnce('mail-milestone', 'milestone', { milestone, bonus: milestoneBonus(milestone) });
 }

@@ -28,6 +28,9 @@ function logUnreadable(what: string): (error: unknown) => void {
 
 /** The one accepted flight. Without one, the setters change nothing. */
 export class ActiveFlightRepository extends Repository {
+  /** Every listener asks for the held leg on every frame. Undefined when it has to be read again. */
+  #heldLeg: HeldLeg | null | undefined;
+
   get(): ActiveFlight | null {
     const row = this.sql.row<Stored<ActiveFlight, 'routeWaypoints' | 'simbriefWeights'>>(SELECT_FLIGHT);
     if (!row) return null;
@@ -43,8 +46,12 @@ export class ActiveFlightRepository extends Repository {
 
   /** For use on every frame: these columns lie before the trail, so the read costs the same however long it grows. */
   getHeldLeg(): HeldLeg | null {
+    if (this.#heldLeg !== undefined) return this.#heldLeg;
     const query = 'SELECT contract_id AS contractId, status, accepted_at AS acceptedAt FROM active_flight WHERE id = 1';
-    return this.sql.row<HeldLeg>(query);
+    const leg = this.sql.row<HeldLeg>(query);
+    // What a transaction has written may yet be rolled back.
+    if (!this.sql.inTransaction) this.#heldLeg = leg;
+    return leg;
   }
 
   /** Replaces the whole row, so nothing of an earlier flight lingers. */
@@ -57,7 +64,7 @@ export class ActiveFlightRepository extends Repository {
       status: 'briefing',
       acceptedAt: Date.now(),
     });
-    this.sql.run(`INSERT OR REPLACE INTO active_flight ${NEW_FLIGHT.insertion}`, values);
+    this.#write(`INSERT OR REPLACE INTO active_flight ${NEW_FLIGHT.insertion}`, values);
     const flight = this.get();
     if (!flight) throw new Error('Failed to persist active flight');
     return flight;
@@ -122,6 +129,11 @@ export class ActiveFlightRepository extends Repository {
     this.#update('track_blob = ?', JSON.stringify(track));
   }
 
+  /** Adds samples to a stored track that has some, without writing out those again. */
+  appendTrack(samples: readonly TrackTuple[]): void {
+    this.#update("track_blob = rtrim(track_blob, ']') || '],' || ?", JSON.stringify(samples).slice(1));
+  }
+
   getTrack(): TrackTuple[] {
     return readJsonList(
       this.sql.value('SELECT track_blob FROM active_flight WHERE id = 1'),
@@ -146,10 +158,15 @@ export class ActiveFlightRepository extends Repository {
   }
 
   clear(): void {
-    this.sql.run('DELETE FROM active_flight WHERE id = 1');
+    this.#write('DELETE FROM active_flight WHERE id = 1');
   }
 
   #update(assignments: string, ...params: unknown[]): void {
-    this.sql.run(`UPDATE active_flight SET ${assignments} WHERE id = 1`, ...params);
+    this.#write(`UPDATE active_flight SET ${assignments} WHERE id = 1`, ...params);
+  }
+
+  #write(statement: string, ...params: unknown[]): void {
+    this.#heldLeg = undefined;
+    this.sql.run(statement, ...params);
   }
 }

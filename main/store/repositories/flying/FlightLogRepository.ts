@@ -40,7 +40,20 @@ const NEW_FLIGHT = new Columns(['pilotId', ...FIGURES.fields, ...DOCUMENTS.field
 
 // Tracks are large, so the list leaves the documents in the database. Anything longer than "[]" holds a sample.
 const SUMMARY = `id, ${FIGURES.selection},
-  COALESCE(octet_length(track_json), 0) > 2 AS hasTrack, simbrief_json IS NOT NULL AS hasSimBrief`;
+  COALESCE(octet_length(track_json), 0) > 2 AS hasTrack, octet_length(simbrief_json) IS NOT NULL AS hasSimBrief`;
+
+const LANDED_AT = 'COALESCE(diverted_to_icao, arrival_icao)';
+const NO_LIMIT = -1;
+
+interface LogbookTally {
+  flights: number;
+  airlineFlights: number;
+  /** Flown with a SimBrief plan. */
+  plannedFlights: number;
+  /** Different ones landed at. */
+  airports: number;
+  smoothLandings: number;
+}
 
 type EntryRow = Stored<FlightLogEntry, keyof typeof DOCUMENT_COLUMNS>;
 
@@ -82,10 +95,18 @@ export class FlightLogRepository extends Repository {
     this.sql.run('UPDATE flight_log SET notes = ? WHERE id = ?', notes.trim() || null, id);
   }
 
-  /** The latest arrival first. */
-  listForPilot(pilotId: number): FlightLogSummary[] {
-    const query = `SELECT ${SUMMARY} FROM flight_log WHERE pilot_id = ? ORDER BY actual_arrival_at DESC, id DESC`;
-    return this.sql.rows<Stored<FlightLogSummary>>(query, pilotId).map(toSummary);
+  /** The latest arrival first, as in every list here. A logbook runs to thousands, so ask for no more than is needed. */
+  listForPilot(pilotId: number, limit = NO_LIMIT): FlightLogSummary[] {
+    return this.#list('pilot_id = ?', [pilotId], limit);
+  }
+
+  listForAirline(pilotId: number, airlineId: number, limit: number): FlightLogSummary[] {
+    return this.#list('pilot_id = ? AND airline_id = ?', [pilotId, airlineId], limit);
+  }
+
+  /** Flights that arrived at `since` or later. */
+  listForPilotSince(pilotId: number, since: number): FlightLogSummary[] {
+    return this.#list('pilot_id = ? AND actual_arrival_at >= ?', [pilotId, since], NO_LIMIT);
   }
 
   getById(id: number): FlightLogEntry | null {
@@ -113,6 +134,30 @@ export class FlightLogRepository extends Repository {
     );
   }
 
+  countOnType(pilotId: number, aircraftCode: string): number {
+    const query = 'SELECT COUNT(*) FROM flight_log WHERE pilot_id = ? AND aircraft_code = ?';
+    return this.sql.total(query, pilotId, aircraftCode);
+  }
+
+  /** Whether no other flight of the pilot's ended where this one did. */
+  isOnlyLandingThere(pilotId: number, { id, divertedToIcao, arrivalIcao }: FlightLogSummary): boolean {
+    const query = `SELECT 1 FROM flight_log WHERE pilot_id = ? AND id <> ? AND ${LANDED_AT} = ? LIMIT 1`;
+    return this.sql.value(query, pilotId, id, divertedToIcao ?? arrivalIcao) === null;
+  }
+
+  /** Null when this flight is the pilot's only one. */
+  longestOtherBlockMinutes(pilotId: number, flightId: number): number | null {
+    const query = 'SELECT MAX(block_minutes) FROM flight_log WHERE pilot_id = ? AND id <> ?';
+    return this.sql.value(query, pilotId, flightId);
+  }
+
+  tallyForPilot(pilotId: number, smoothBelowFpm: number): LogbookTally {
+    const query = `SELECT COUNT(*) AS flights, COUNT(airline_id) AS airlineFlights,
+      COUNT(octet_length(simbrief_json)) AS plannedFlights, COUNT(DISTINCT ${LANDED_AT}) AS airports,
+      COUNT(*) FILTER (WHERE ABS(landing_rate_fpm) < ?) AS smoothLandings FROM flight_log WHERE pilot_id = ?`;
+    return this.sql.row(query, smoothBelowFpm, pilotId) as LogbookTally;
+  }
+
   contractIdsForPilot(pilotId: number): string[] {
     const query = 'SELECT DISTINCT contract_id FROM flight_log WHERE pilot_id = ? AND contract_id IS NOT NULL';
     return this.sql.values(query, pilotId);
@@ -128,5 +173,10 @@ export class FlightLogRepository extends Repository {
 
   deleteAllForPilot(pilotId: number): void {
     this.sql.run('DELETE FROM flight_log WHERE pilot_id = ?', pilotId);
+  }
+
+  #list(condition: string, params: number[], limit: number): FlightLogSummary[] {
+    const query = `SELECT ${SUMMARY} FROM flight_log WHERE ${condition} ORDER BY actual_arrival_at DESC, id DESC LIMIT ?`;
+    return this.sql.rows<Stored<FlightLogSummary>>(query, ...params, limit).map(toSummary);
   }
 }
