@@ -1,15 +1,13 @@
 import { createElement } from 'react';
 import { CareersPage } from '#renderer/screens/careers/CareersPage.tsx';
+import { DashboardPage } from '#renderer/screens/dashboard/DashboardPage.tsx';
 import type { ViewId } from '#shared/navigation.ts';
 import { lazyView, type View } from './routing/lazyView.tsx';
 
-/** The page of each view, as `lazyView(load, propsFrom)`. A view without an entry leaves the page area empty. */
-export const VIEWS: Partial<Record<ViewId, View>> = {
-  dashboard: lazyView(
-    () => import('#renderer/screens/dashboard/DashboardPage.tsx').then((m) => m.DashboardPage),
-    ({ pilot, navigate }) => ({ pilot, navigate }),
-  ),
-  // The setup gate shows this page too, so its code is part of the first load.
+/** The page of each view, as `lazyView(load, propsFrom)`. */
+export const VIEWS: Record<ViewId, View> = {
+  // These two are part of the first load: every start ends on the dashboard, and the setup gate shows the careers.
+  dashboard: ({ pilot, navigate }) => createElement(DashboardPage, { pilot, navigate }),
   careers: ({ navigate }) => createElement(CareersPage, { onOpenLiveFlight: () => navigate('live-flight') }),
   logbook: lazyView(
     () => import('#renderer/screens/logbook/LogbookPage.tsx').then((m) => m.LogbookPage),

@@ -1,9 +1,10 @@
-import { memo, Suspense, useDeferredValue } from 'react';
+import { memo, Suspense, useDeferredValue, useEffect } from 'react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { LoadingScreen } from '../LoadingScreen.tsx';
 import { VIEWS } from '../views.ts';
 import { type Navigate, type Visit, VisitContext } from './navigation.ts';
+import { preloadPages } from './preloadPages.ts';
 
 interface PageProps {
   visit: Visit;
@@ -32,6 +33,7 @@ const Page = memo(function Page({ visit, pilot, navigate }: PageProps) {
 export function PageArea({ visit, ...inputs }: PageProps) {
   // The old page stays up while the code of the new one loads, so a first visit flashes no spinner.
   const shown = useDeferredValue(visit);
+  useEffect(preloadPages, []);
   return (
     <main className="min-w-0 flex-1 overflow-hidden">
       <Suspense fallback={<LoadingScreen />}>

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, type ReactNode } from 'react';
+import { type ComponentType, type ReactNode, use } from 'react';
 import type { ViewPayload } from '#shared/navigation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { Navigate } from './navigation.ts';
@@ -13,13 +13,32 @@ export interface ViewInputs {
   onAccepted: () => Promise<void>;
 }
 
-export type View = (inputs: ViewInputs) => ReactNode;
+export interface View {
+  (inputs: ViewInputs): ReactNode;
+  preload?: () => Promise<unknown>;
+}
 
-/** A page whose code is fetched on the first visit, with the properties that it takes from the shell. */
+/** A page whose code is fetched apart from the first load, with the properties that it takes from the shell. */
 export function lazyView<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   propsFrom: (inputs: ViewInputs) => NoInfer<Props>,
 ): View {
-  const Page: ComponentType<Props> = lazy(async () => ({ default: await load() }));
-  return (inputs) => <Page {...propsFrom(inputs)} />;
+  let loading: Promise<ComponentType<Props>> | undefined;
+  let loaded: ComponentType<Props> | undefined;
+
+  function preload() {
+    loading ??= load().then((page) => {
+      loaded = page;
+      return page;
+    });
+    return loading;
+  }
+
+  // Not `lazy`, which suspends once even when the code is already there.
+  function LazyPage(props: Props) {
+    const Page = loaded ?? use(preload());
+    return <Page {...props} />;
+  }
+
+  return Object.assign((inputs: ViewInputs) => <LazyPage {...propsFrom(inputs)} />, { preload });
 }

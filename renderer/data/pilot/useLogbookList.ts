@@ -7,8 +7,15 @@ import { usePush } from '../usePush.ts';
 let lastAnswer: FlightLogSummary[] | null = null;
 
 async function loadList(): Promise<FlightLogSummary[]> {
-  lastAnswer = await logbookApi.list();
+  const answer = await logbookApi.list();
+  // An unchanged list keeps its identity, so that nothing derived from thousands of flights is worked out again.
+  if (!lastAnswer || !isSameLogbook(lastAnswer, answer)) lastAnswer = answer;
   return lastAnswer;
+}
+
+/** Of a logged flight, only the notes can change. */
+function isSameLogbook(a: readonly FlightLogSummary[], b: readonly FlightLogSummary[]): boolean {
+  return a.length === b.length && a.every(({ id, notes }, index) => id === b[index]?.id && notes === b[index].notes);
 }
 
 /** The logbook, newest arrival first, loaded again after every completed flight. */

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { formatBlockHm } from '#renderer/format/blockTime.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
@@ -9,7 +10,7 @@ import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { plural } from '#shared/text/plural.ts';
 import { topRoutes, topTypeHours } from './logbookStats.ts';
-import { formatHoursShort, statTiles } from './statTiles.ts';
+import { statTiles } from './statTiles.ts';
 
 const TYPES_SHOWN = 6;
 const ROUTES_SHOWN = 5;
@@ -17,6 +18,9 @@ const ROUTES_SHOWN = 5;
 export function CareerStats({ flights, paxCarried }: { flights: readonly FlightLogSummary[]; paxCarried: number }) {
   const { currency } = useFormat();
   const { airportByIcao } = useWorldData();
+  const tiles = useMemo(() => statTiles(flights, paxCarried, currency), [flights, paxCarried, currency]);
+  const types = useMemo(() => topTypeHours(flights, TYPES_SHOWN), [flights]);
+  const routes = useMemo(() => topRoutes(flights, ROUTES_SHOWN), [flights]);
 
   function cities(dep: string, arr: string): string | null {
     const [from, to] = [airportByIcao.get(dep), airportByIcao.get(arr)];
@@ -33,17 +37,17 @@ export function CareerStats({ flights, paxCarried }: { flights: readonly FlightL
       ) : (
         <>
           <div className="grid grid-cols-2 gap-2.5 *:last:col-span-2 @3xl:grid-cols-4">
-            {statTiles(flights, paxCarried, currency).map((tile) => (
+            {tiles.map((tile) => (
               <InsetTile key={tile.label} {...tile} />
             ))}
           </div>
           <Tallies heading="Hours by type">
-            {topTypeHours(flights, TYPES_SHOWN).map(({ code, minutes, flights: count }) => (
-              <Tally key={code} subject={code} figure={formatHoursShort(minutes)} note={plural(count, 'flight')} />
+            {types.map(({ code, minutes, flights: count }) => (
+              <Tally key={code} subject={code} figure={formatBlockHm(minutes)} note={plural(count, 'flight')} />
             ))}
           </Tallies>
           <Tallies heading="Favourite routes">
-            {topRoutes(flights, ROUTES_SHOWN).map(({ key, dep, arr, count }) => (
+            {routes.map(({ key, dep, arr, count }) => (
               <Tally key={key} subject={`${dep} ↔ ${arr}`} figure={`${count}×`} note={cities(dep, arr)} />
             ))}
           </Tallies>

@@ -35,7 +35,7 @@ export function MailRow({ item, selected, now, onOpen, ...commands }: MailRowPro
   }, [selected]);
 
   return (
-    <li ref={rowRef} className="group">
+    <li ref={rowRef} className="group [contain-intrinsic-size:auto_5.25rem] [content-visibility:auto]">
       <ListRow
         label={`${unread ? 'Unread: ' : ''}${item.subject}, from ${item.sender}`}
         selected={selected}

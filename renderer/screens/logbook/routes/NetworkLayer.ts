@@ -11,9 +11,6 @@ import {
   routeWeight,
 } from './routeNetwork.ts';
 
-/** A long career has thousands of routes; adding them over several frames keeps the page answering. */
-const SHAPES_PER_FRAME = 200;
-
 /** Made on the first hover, and as an element, since Leaflet would read a string as markup. */
 const tooltip = (text: string) => () => Object.assign(document.createElement('span'), { textContent: text });
 
@@ -52,17 +49,8 @@ export function NetworkLayer({ network }: { network: RouteNetwork }): null {
   useEffect(() => {
     const roles = getComputedStyle(map.getContainer());
     const shapes = networkShapes(network, { renderer }, (role) => roles.getPropertyValue(`--${role}`));
-    const group = layerGroup().addTo(map);
-    let frame = requestAnimationFrame(function addShapes() {
-      for (let added = 0; added < SHAPES_PER_FRAME; added++) {
-        const next = shapes.next();
-        if (next.done) return;
-        group.addLayer(next.value);
-      }
-      frame = requestAnimationFrame(addShapes);
-    });
+    const group = layerGroup([...shapes]).addTo(map);
     return () => {
-      cancelAnimationFrame(frame);
       group.remove();
     };
   }, [map, renderer, network]);

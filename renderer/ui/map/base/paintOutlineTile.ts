@@ -5,6 +5,8 @@ export const TILE_PX = 256;
 /** Closer in, the coastline is kilometres out and would put airports in the sea, so only ground and grid are drawn. */
 const LAST_COAST_ZOOM = 10;
 
+const LEAST_STEP_PX = 1.5;
+
 const GRATICULE_STEPS_DEG = [30, 15, 10, 5, 2, 1, 0.5, 0.2, 0.1, 0.05, 0.02, 0.01, 0.005, 0.002, 0.001];
 const GRATICULE_MIN_PX = 56;
 
@@ -36,7 +38,7 @@ export function paintOutlineTile(
     pen.fill();
     pen.strokeStyle = palette.line;
     pen.lineWidth = tile.z < 4 ? 0.5 : 0.8;
-    pen.lineJoin = 'round';
+    pen.lineJoin = 'bevel';
     pen.stroke();
   }
   pen.fillStyle = palette.graticule;
@@ -51,11 +53,39 @@ function traceCountries(pen: CanvasRenderingContext2D, tile: Tile, rings: readon
     // A ring that runs past the date line shows up in the neighbouring copy of the world.
     for (const column of [tile.x - tiles, tile.x, tile.x + tiles]) {
       if (ring.right * tiles < column || ring.left * tiles > column + 1) continue;
-      ring.points.forEach(({ x, y }, index) => {
-        pen[index === 0 ? 'moveTo' : 'lineTo']((x * tiles - column) * TILE_PX, (y * tiles - tile.y) * TILE_PX);
-      });
+      traceRing(pen, ring, { ...tile, x: column });
     }
   }
+}
+
+/** Leaves out the steps too small to see, and cuts short every stretch that stays on one side of the tile. */
+function traceRing(pen: CanvasRenderingContext2D, { points }: OutlineRing, tile: Tile): void {
+  const tiles = 2 ** tile.z;
+  let lastX = Number.NaN;
+  let lastY = Number.NaN;
+  let lastSides = 0;
+  let isLastPending = false;
+  for (const point of points) {
+    const x = (point.x * tiles - tile.x) * TILE_PX;
+    const y = (point.y * tiles - tile.y) * TILE_PX;
+    if (Math.abs(x - lastX) + Math.abs(y - lastY) < LEAST_STEP_PX && point !== points.at(-1)) continue;
+    const sides = sidesBeyond(x, y);
+    const staysOutside: boolean = sides !== 0 && sides === lastSides;
+    if (Number.isNaN(lastX)) pen.moveTo(x, y);
+    else if (!staysOutside) {
+      if (isLastPending) pen.lineTo(lastX, lastY);
+      pen.lineTo(x, y);
+    }
+    isLastPending = staysOutside;
+    lastX = x;
+    lastY = y;
+    lastSides = sides;
+  }
+}
+
+/** One bit for each side of the tile that the point lies clear beyond. */
+function sidesBeyond(x: number, y: number): number {
+  return (x < -1 ? 1 : 0) | (x > TILE_PX + 1 ? 2 : 0) | (y < -1 ? 4 : 0) | (y > TILE_PX + 1 ? 8 : 0);
 }
 
 function paintGraticule(pen: CanvasRenderingContext2D, tile: Tile): void {

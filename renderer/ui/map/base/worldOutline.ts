@@ -1,5 +1,6 @@
 import { feature } from 'topojson-client';
 import { unwrapLongitudes } from '#shared/geo/longitude.ts';
+import { clamp } from '#shared/math/rounding.ts';
 
 /** A country's outer edge or a hole in it, in Web Mercator units: the world is 0 to 1 across and down. */
 export interface OutlineRing {
@@ -14,7 +15,7 @@ export interface OutlineRing {
 const POLAR_LAT = 89;
 
 export function mercatorY(lat: number): number {
-  const sine = Math.sin((Math.max(-POLAR_LAT, Math.min(POLAR_LAT, lat)) * Math.PI) / 180);
+  const sine = Math.sin((clamp(lat, -POLAR_LAT, POLAR_LAT) * Math.PI) / 180);
   return 0.5 - Math.atanh(sine) / (2 * Math.PI);
 }
 
