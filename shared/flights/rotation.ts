@@ -15,8 +15,8 @@ export const SCHEDULE_PREFIX = 'sched';
 const PLACEHOLDER_DEADLINE_HOURS = 24;
 const PLACEHOLDER_MIN_LANDING_FPM = -300;
 const PLACEHOLDER_MAX_LANDING_FPM = 150;
-const ROSTER_EARLY_WINDOW_MIN = 15;
-export const ROSTER_LATE_WINDOW_MIN = 10;
+const PLACEHOLDER_EARLY_WINDOW_MIN = 15;
+export const PLACEHOLDER_LATE_WINDOW_MIN = 10;
 
 /** Later legs of a block are worth a little more. */
 const XP_PER_LEG_INDEX = 10;
@@ -83,8 +83,8 @@ export function buildScheduleAcceptInput(source: RosterLegSource): AcceptFlightI
       deadlineAt: Date.now() + PLACEHOLDER_DEADLINE_HOURS * HOUR_MS,
       minLandingRateFpm: PLACEHOLDER_MIN_LANDING_FPM,
       maxLandingRateFpm: PLACEHOLDER_MAX_LANDING_FPM,
-      earlyWindowMin: ROSTER_EARLY_WINDOW_MIN,
-      lateWindowMin: ROSTER_LATE_WINDOW_MIN,
+      earlyWindowMin: PLACEHOLDER_EARLY_WINDOW_MIN,
+      lateWindowMin: PLACEHOLDER_LATE_WINDOW_MIN,
       status: 'available',
     },
     callsign: flightNumber,

@@ -23,7 +23,7 @@ export interface BriefingDetails {
 }
 
 /** One entry in the `crew` of a flight briefing. */
-export interface BriefingCrewEntry {
+export interface ManifestCrewEntry {
   name: string;
   role: string;
   portrait: string;

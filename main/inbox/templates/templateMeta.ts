@@ -2,10 +2,10 @@ import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import type { CareerDossier } from '#shared/careers/careerDossier.ts';
 import type { FlightOfferKind } from '#shared/flights/flightOffer.ts';
 import type {
-  BriefingCrewEntry,
   BriefingDetails,
   FiledPlan,
   GeneratedOffer,
+  ManifestCrewEntry,
   ScheduleMailLeg,
 } from '#shared/inbox/attachments.ts';
 import type { CrewLeftReason, CrewMember } from '#shared/people/crewMember.ts';
@@ -83,7 +83,7 @@ interface TemplateMetas {
     contractId: string;
     aircraftCode: string;
     callsign: string;
-    crew: BriefingCrewEntry[];
+    crew: ManifestCrewEntry[];
     details: BriefingDetails;
     captain: string | null;
     firstOfficers: string[];

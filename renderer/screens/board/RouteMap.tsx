@@ -1,5 +1,6 @@
 import { BaseMapTiles } from '#renderer/ui/map/BaseMapTiles.tsx';
 import { FitBounds } from '#renderer/ui/map/controllers.ts';
+import { MapLabels } from '#renderer/ui/map/labels/MapLabels.tsx';
 import { MapDot } from '#renderer/ui/map/layers/MapDot.ts';
 import { MapLine } from '#renderer/ui/map/layers/MapLine.ts';
 import { MapView } from '#renderer/ui/map/MapView.tsx';
@@ -30,14 +31,19 @@ export function RouteMap({ departure, arrival, style = 'map', label = 'Map' }: R
       <BaseMapTiles style={style} />
       <FitBounds bounds={[from, to]} refitKey={`${departure.icao}-${arrival.icao}`} />
       <MapLine positions={[from, to]} ink="accent-bright" dashed="6 4" lineCap="butt" />
-      <AirportDot position={from} icao={departure.icao} />
-      <AirportDot position={to} icao={arrival.icao} />
+      <AirportDot position={from} />
+      <AirportDot position={to} />
+      <MapLabels
+        labels={[
+          { position: from, text: departure.icao },
+          { position: to, text: arrival.icao },
+        ]}
+        clearOf={[from, to]}
+      />
     </MapView>
   );
 }
 
-function AirportDot({ position, icao }: { position: LatLon; icao: string }) {
-  return (
-    <MapDot position={position} radius={6} ink="accent-bright" fill="accent" fillOpacity={1} tooltip={icao} permanent />
-  );
+function AirportDot({ position }: { position: LatLon }) {
+  return <MapDot position={position} radius={6} ink="accent-bright" fill="accent" fillOpacity={1} />;
 }

@@ -149,18 +149,20 @@ describe('stored pins', () => {
 });
 
 describe('the trip to the departure', () => {
+  const world = { airports: AIRPORTS, airportByIcao };
+
   test.each([
     ['CAVA', LONDON],
     ['EGLL', STRIP],
   ])('from %s blames its stop on the end that has no service', (location, departure) => {
-    expect(pilotTrip(location, departure, AIRPORTS)?.sentence).toMatch(
+    expect(pilotTrip(location, departure, world)?.sentence).toMatch(
       /NM away by way of KJFK, since nothing scheduled serves CAVA\.$/,
     );
   });
 
   test('is not needed from the departure or from nowhere, and is unpriced from an unknown airport', () => {
-    expect([pilotTrip('EGLL', LONDON, AIRPORTS), pilotTrip(null, LONDON, AIRPORTS)]).toEqual([null, null]);
-    expect(pilotTrip('ZZZZ', LONDON, AIRPORTS)).toEqual({ cost: 0, sentence: "You're at ZZZZ · EGLL is 0 NM away." });
+    expect([pilotTrip('EGLL', LONDON, world), pilotTrip(null, LONDON, world)]).toEqual([null, null]);
+    expect(pilotTrip('ZZZZ', LONDON, world)).toEqual({ cost: 0, sentence: "You're at ZZZZ · EGLL is 0 NM away." });
   });
 });
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { heldFlightRefusal } from '../board/heldFlightRefusal.ts';
 import type { Roster, RosterLeg } from './useRoster.ts';
 
 /** Takes a leg as the active flight, asking first when the trip to its departure is the pilot's to pay. */
@@ -16,8 +17,7 @@ export function useLegTaking(roster: Roster, onAccepted?: () => void | Promise<v
   }
 
   async function take(taken: RosterLeg, travelConsent = false) {
-    if (heldFlight)
-      return refuse(`You already have an active flight (${heldFlight.callsign}). Cancel or complete it first.`);
+    if (heldFlight) return refuse(heldFlightRefusal(heldFlight));
     if (roster.positioning && !roster.positioning.covered && !travelConsent) return setAwaitingConsent(taken);
 
     setBusy(true);

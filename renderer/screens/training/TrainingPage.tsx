@@ -2,9 +2,7 @@ import { CloudOff } from 'lucide-react';
 import { useState } from 'react';
 import { useDeepLink } from '#renderer/app/routing/navigation.ts';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
-import { licensesApi } from '#renderer/data/clients.ts';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
-import { useAsync } from '#renderer/data/useAsync.ts';
 import { withToggled } from '#renderer/data/withToggled.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
@@ -21,6 +19,7 @@ import { CheckrideBriefingModal } from './briefing/CheckrideBriefingModal.tsx';
 import { TierDetail } from './ladder/TierDetail.tsx';
 import { TierSpine } from './ladder/TierSpine.tsx';
 import { groupByTier, isHeld, shownTier, type TierGroup } from './ladder/tierLadder.ts';
+import { useLicenseStore } from './useLicenseStore.ts';
 
 interface TrainingPageProps {
   /** A rating whose check-ride briefing opens at once. */
@@ -30,7 +29,7 @@ interface TrainingPageProps {
 
 /** The type-rating school. */
 export function TrainingPage({ initialGroupKey, onGoToLiveFlight }: TrainingPageProps) {
-  const { data: store, error, refetch } = useAsync(licensesApi.listStore);
+  const { data: store, error, refetch } = useLicenseStore();
   const { refetch: refetchPilot } = usePilot();
   const [pickedTier, setPickedTier] = useState<AircraftTier | null>(null);
   const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());

@@ -6,6 +6,7 @@ import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
 import type { TravelItinerary } from '#shared/flights/travel.ts';
 import type { Airport } from '#shared/geo/airport.ts';
+import { canAfford } from '#shared/pilot/funds.ts';
 import { type TravelStat, TravelStats, viaCells } from './TravelStats.tsx';
 import { TripChart } from './TripChart.tsx';
 import { TripHeader } from './TripHeader.tsx';
@@ -36,7 +37,7 @@ export function TravelConsentModal({
 }: TravelConsentModalProps) {
   const format = useFormat();
   const fare = format.currency(itinerary.cost);
-  const tooDear = itinerary.cost > pilotMoney;
+  const tooDear = !canAfford({ money: pilotMoney }, itinerary.cost);
   const cells: TravelStat[] = [
     { label: 'Distance', value: format.distance(itinerary.totalDistanceNm) },
     { label: 'Fare', value: fare, tone: 'warning' },

@@ -1,7 +1,7 @@
 import { crewPoolForPlayer } from '#main/career/crew/crewPool.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
-import type { BriefingCrewEntry } from '#shared/inbox/attachments.ts';
+import type { ManifestCrewEntry } from '#shared/inbox/attachments.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { CrewMember } from '#shared/people/crewMember.ts';
 import { crewPortraitId } from '#shared/people/portraits.ts';
@@ -63,7 +63,7 @@ export function briefingMeta(repos: Repositories, flight: ActiveFlight): MetaOf<
   };
 }
 
-function crewEntry(member: RosterCrewMember, pool: readonly CrewMember[]): BriefingCrewEntry {
+function crewEntry(member: RosterCrewMember, pool: readonly CrewMember[]): ManifestCrewEntry {
   const { name, role, nationality, age, yearsOfService, totalHoursH } = member;
   const legsTogether = pool.find(({ id }) => id === member.id)?.legsWithPlayer ?? 0;
   return { name, role, portrait: crewPortraitId(member), nationality, age, yearsOfService, totalHoursH, legsTogether };

@@ -1,6 +1,5 @@
-import { cx } from '#renderer/ui/cx.ts';
-import { FLIGHT_GRID_COLS, FLIGHT_GRID_GAP } from './flightGrid.ts';
-import { ColumnLabel, SortableColumn, type SortState } from './SortableColumn.tsx';
+import { FLIGHT_GRID_COLS } from './flightGrid.ts';
+import { JobListHeader, type Sorting } from './JobListHeader.tsx';
 
 const COLUMNS = [
   { column: 'route', label: 'Route', align: 'left' },
@@ -13,18 +12,6 @@ const COLUMNS = [
 
 export type FlightColumn = (typeof COLUMNS)[number]['column'];
 
-interface FlightListHeaderProps {
-  sort?: SortState<FlightColumn>;
-  onSort?: (column: FlightColumn) => void;
-}
-
-export function FlightListHeader({ sort, onSort }: FlightListHeaderProps) {
-  return (
-    <div className={cx('grid min-h-9 items-center border-b px-2.5', FLIGHT_GRID_COLS, FLIGHT_GRID_GAP)}>
-      {COLUMNS.map((heading) => (
-        <SortableColumn key={heading.column} {...heading} sort={sort} onSort={onSort} />
-      ))}
-      <ColumnLabel align="right">Actions</ColumnLabel>
-    </div>
-  );
+export function FlightListHeader(sorting: Sorting<FlightColumn>) {
+  return <JobListHeader grid={FLIGHT_GRID_COLS} columns={COLUMNS} {...sorting} />;
 }

@@ -1,54 +1,27 @@
 import { formatBlockHm } from '#renderer/format/blockTime.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { cx } from '#renderer/ui/cx.ts';
-import { ListRow } from '#renderer/ui/table/ListRow.tsx';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
-import { DetailsButton } from '../DetailsButton.tsx';
 import { CodeLink } from './CodeLink.tsx';
-import { DeadlineCell } from './DeadlineCell.tsx';
-import { FLIGHT_GRID_COLS, FLIGHT_GRID_GAP } from './flightGrid.ts';
-import { RewardStack } from './RewardStack.tsx';
-import { RouteCell, type RouteCellProps } from './RouteCell.tsx';
+import { FLIGHT_GRID_COLS } from './flightGrid.ts';
+import { FigureCell, JobRow, type JobRowProps } from './JobRow.tsx';
 
-interface FlightListRowProps extends RouteCellProps {
-  contract: FlightContract;
-  selected: boolean;
-  onClick: () => void;
-  onSeeDetails?: () => void;
-  detailsDataTour?: string;
+interface FlightListRowProps extends JobRowProps<FlightContract> {
   onAircraftClick?: (code: string) => void;
   blockMinutes?: number | null;
 }
 
-export function FlightListRow({
-  selected,
-  onClick,
-  onSeeDetails,
-  detailsDataTour,
-  onAircraftClick,
-  blockMinutes = null,
-  ...route
-}: FlightListRowProps) {
+export function FlightListRow({ onAircraftClick, blockMinutes = null, ...row }: FlightListRowProps) {
   const format = useFormat();
-  const { contract } = route;
+  const { aircraftCode, distanceNm } = row.contract;
   return (
-    <ListRow
-      label={`${contract.departureIcao} to ${contract.arrivalIcao}`}
-      selected={selected}
-      onSelect={onClick}
-      className={cx('grid', FLIGHT_GRID_COLS, FLIGHT_GRID_GAP, selected && 'inset-ring inset-ring-accent/50')}
-    >
-      <RouteCell {...route} />
-      <CodeLink code={contract.aircraftCode} onClick={onAircraftClick} className="text-note font-semibold" />
-      <div className="figure text-right text-note whitespace-nowrap">{format.distance(contract.distanceNm)}</div>
-      <div className={cx('figure text-right text-note whitespace-nowrap', blockMinutes === null && 'text-faint')}>
-        {blockMinutes === null ? '-' : formatBlockHm(blockMinutes)}
-      </div>
-      <RewardStack payout={contract.payout} miles={contract.xpReward} />
-      <DeadlineCell deadlineAt={contract.deadlineAt} />
-      <div className="flex justify-end">
-        {onSeeDetails && <DetailsButton onClick={onSeeDetails} dataTour={detailsDataTour} />}
-      </div>
-    </ListRow>
+    <JobRow grid={FLIGHT_GRID_COLS} {...row}>
+      <CodeLink code={aircraftCode} onClick={onAircraftClick} className="text-note font-semibold" />
+      <FigureCell>{format.distance(distanceNm)}</FigureCell>
+      {blockMinutes === null ? (
+        <FigureCell className="text-faint">-</FigureCell>
+      ) : (
+        <FigureCell>{formatBlockHm(blockMinutes)}</FigureCell>
+      )}
+    </JobRow>
   );
 }

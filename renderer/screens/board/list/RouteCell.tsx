@@ -1,4 +1,5 @@
 import { ArrowRight, Bookmark, CornerDownRight } from 'lucide-react';
+import { formatNumber } from '#renderer/format/numbers.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import type { JobTerms } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
@@ -52,7 +53,7 @@ export function RouteCell({
         )}
         {ferryNm > 0 && (
           <Chip tone="warning" className={HINT}>
-            +{ferryNm.toLocaleString('en-US')} NM
+            +{formatNumber(ferryNm)} NM
           </Chip>
         )}
       </div>

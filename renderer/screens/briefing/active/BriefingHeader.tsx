@@ -1,12 +1,13 @@
-import { AirlineBadge } from '#renderer/ui/aircraft/AirlineBadge.tsx';
-import { findAirlineLogo } from '#renderer/ui/art/logos.ts';
+import { AirlineMark } from '#renderer/screens/airlines/AirlineMark.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
-import type { Airline } from '#shared/airlines/airline.ts';
 import { type BriefedFlight, hasOfp } from './briefedFlight.ts';
+
+/** Also for an airline with neither a logo nor a colour of its own. */
+const CHARTER_COLOR = '#C98A3C';
 
 export function BriefingHeader({ flight, onClose }: { flight: BriefedFlight; onClose: () => void }) {
   const { active, airline, aircraft, departure, arrival } = flight;
@@ -15,7 +16,14 @@ export function BriefingHeader({ flight, onClose }: { flight: BriefedFlight; onC
     <DialogHeader
       band
       className="short:py-3"
-      leading={<OperatorTile airline={airline} />}
+      leading={
+        <AirlineMark
+          icao={airline?.icao ?? ''}
+          letters={airline?.icao ?? 'CHT'}
+          color={airline?.brandColor ?? CHARTER_COLOR}
+          className="size-12"
+        />
+      }
       eyebrow="— Operations / Flight briefing"
       title={
         <span className="figure flex items-baseline gap-4">
@@ -41,18 +49,6 @@ export function BriefingHeader({ flight, onClose }: { flight: BriefedFlight; onC
           </Button>
         </>
       }
-    />
-  );
-}
-
-function OperatorTile({ airline }: { airline: Airline | null }) {
-  if (airline && findAirlineLogo(airline.icao)) return <AirlineBadge icao={airline.icao} size="lg" />;
-  return (
-    <span
-      aria-hidden
-      data-code={airline?.icao ?? 'CHT'}
-      className="figure grid size-12 shrink-0 place-items-center rounded-xl bg-braid-dark font-bold text-white inset-ring inset-ring-white/25 before:content-[attr(data-code)]"
-      style={{ backgroundColor: airline?.brandColor ?? undefined }}
     />
   );
 }

@@ -20,13 +20,18 @@ export interface WeightAgainstLimit {
   isReference?: boolean;
 }
 
+/** The other kinds are abbreviations: VOR, NDB, SID, STAR. */
+function labelType(type: string): string {
+  return WAYPOINT_KINDS.get(type) ?? type.toUpperCase();
+}
+
 export function waypointRows(waypoints: readonly RouteWaypoint[]) {
   return waypoints.map(({ ident, type, airway, lat, lon }, index) => {
     const previous = waypoints[index - 1];
     return {
       index,
       ident,
-      kind: WAYPOINT_KINDS.get(type) ?? type.toUpperCase(),
+      kind: labelType(type),
       airway: airway ?? 'DCT',
       leg: previous ? String(Math.round(greatCircleNm(previous.lat, previous.lon, lat, lon))) : '-',
       coordinates: `${lat.toFixed(2)}, ${lon.toFixed(2)}`,

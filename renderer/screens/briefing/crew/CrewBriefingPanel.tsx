@@ -3,6 +3,7 @@ import { cx } from '#renderer/ui/cx.ts';
 import { StatTile } from '#renderer/ui/figures/StatTile.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { RosterCrewMember } from '#shared/people/roster.ts';
+import { plural } from '#shared/text/plural.ts';
 import { DashedNote } from '../DashedNote.tsx';
 import type { FlightBriefing } from '../flightBriefing.ts';
 import { CrewMemberModal } from './CrewMemberModal.tsx';
@@ -15,10 +16,13 @@ export function CrewBriefingPanel({ briefing, className }: { briefing: FlightBri
   const isCheckride = briefing.operation === 'checkride';
   const pilots = deck.length + 1;
   const languages = new Set([...deck, ...cabin].flatMap((member) => member.languages));
-  const pilotCount = `${pilots} ${pilots === 1 ? 'pilot' : 'pilots'}`;
   return (
     <div className={cx('grid grid-cols-4 gap-4', className)}>
-      <Card title="Flight deck" subtitle={isCheckride ? 'You and the examiner' : pilotCount} className="col-span-2">
+      <Card
+        title="Flight deck"
+        subtitle={isCheckride ? 'You and the examiner' : plural(pilots, 'pilot')}
+        className="col-span-2"
+      >
         <PilotInCommandRow />
         {deck.map((member) => (
           <CrewRow key={memberKey(member)} member={member} onClick={() => setShown(member)} />

@@ -3,11 +3,12 @@ import { crewPortraitByStem } from '#renderer/ui/art/crewPortraits.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Avatar } from '#renderer/ui/people/Avatar.tsx';
-import type { BriefingCrewEntry } from '#shared/inbox/attachments.ts';
+import type { ManifestCrewEntry } from '#shared/inbox/attachments.ts';
+import { plural } from '#shared/text/plural.ts';
 import { careerLine, isFlightDeck } from './crewTexts.ts';
 
 /** The crew that a flight briefing mail lists, flight deck first. */
-export function CrewManifest({ crew }: { crew: readonly BriefingCrewEntry[] }) {
+export function CrewManifest({ crew }: { crew: readonly ManifestCrewEntry[] }) {
   if (crew.length === 0) return null;
   return (
     <div className="flex flex-col gap-3">
@@ -17,7 +18,7 @@ export function CrewManifest({ crew }: { crew: readonly BriefingCrewEntry[] }) {
   );
 }
 
-function ManifestSection({ title, crew }: { title: string; crew: BriefingCrewEntry[] }) {
+function ManifestSection({ title, crew }: { title: string; crew: ManifestCrewEntry[] }) {
   if (crew.length === 0) return null;
   return (
     <div className="overflow-hidden rounded-xl border">
@@ -31,7 +32,7 @@ function ManifestSection({ title, crew }: { title: string; crew: BriefingCrewEnt
   );
 }
 
-function ManifestRow({ member }: { member: BriefingCrewEntry }) {
+function ManifestRow({ member }: { member: ManifestCrewEntry }) {
   const { legsTogether } = member;
   return (
     <li className="flex items-center gap-3 px-4 py-2.5">
@@ -44,11 +45,7 @@ function ManifestRow({ member }: { member: BriefingCrewEntry }) {
         <Eyebrow>{member.role}</Eyebrow>
         <div className="text-xs text-subtle">{careerLine(member)}</div>
       </div>
-      {legsTogether > 0 && (
-        <Chip tone="accent">
-          {legsTogether} {legsTogether === 1 ? 'leg' : 'legs'} together
-        </Chip>
-      )}
+      {legsTogether > 0 && <Chip tone="accent">{plural(legsTogether, 'leg')} together</Chip>}
     </li>
   );
 }

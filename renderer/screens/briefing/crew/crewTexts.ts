@@ -1,4 +1,5 @@
 import type { RosterCrewMember } from '#shared/people/roster.ts';
+import { plural } from '#shared/text/plural.ts';
 
 const FLIGHT_DECK_ROLES = ['Captain', 'First Officer', 'Senior First Officer'];
 
@@ -27,7 +28,7 @@ export function dutyLine({ role, totalHoursH }: Pick<RosterCrewMember, 'role' | 
 /** "34 yrs · 1 yr of service · 2,400 h". */
 export function careerLine(member: Pick<RosterCrewMember, 'age' | 'yearsOfService' | 'totalHoursH'>): string {
   const { age, yearsOfService, totalHoursH } = member;
-  const service = `${yearsOfService} ${yearsOfService === 1 ? 'yr' : 'yrs'} of service`;
+  const service = `${plural(yearsOfService, 'yr')} of service`;
   const hours = totalHoursH === null ? null : `${totalHoursH.toLocaleString()} h`;
   return [`${age} yrs`, service, hours].filter(Boolean).join(' · ');
 }

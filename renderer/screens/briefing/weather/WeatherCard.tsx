@@ -34,17 +34,21 @@ export function WeatherCard({ label, airport, ...weather }: WeatherCardProps) {
       <AirportHeading label={label} airport={airport}>
         <FltCatBadge cat={metar?.fltCat} showFallback />
       </AirportHeading>
-      {metar && (
-        <div className="grid grid-cols-4 gap-3 pb-1">
-          {metarCells(metar).map(([key, value]) => (
-            <Figure key={key} label={key}>
-              {value}
-            </Figure>
-          ))}
-        </div>
-      )}
+      {metar && <MetarCells metar={metar} />}
       <Reports icao={airport.icao} {...weather} />
     </Card>
+  );
+}
+
+function MetarCells({ metar }: { metar: MetarReport }) {
+  return (
+    <div className="grid grid-cols-4 gap-3 pb-1">
+      {metarCells(metar).map(([key, value]) => (
+        <Figure key={key} label={key}>
+          {value}
+        </Figure>
+      ))}
+    </div>
   );
 }
 

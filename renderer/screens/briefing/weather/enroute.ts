@@ -16,7 +16,7 @@ function isaTempC(altFt: number): number {
   return altFt < TROPOPAUSE_FT ? SEA_LEVEL_C - (LAPSE_C_PER_1000_FT * altFt) / 1000 : TROPOPAUSE_C;
 }
 
-export function formatIsaDev(deg: number): string {
+function formatIsaDev(deg: number): string {
   return deg === 0 ? 'ISA' : `ISA ${deg > 0 ? '+' : '−'}${Math.abs(deg)}°C`;
 }
 

@@ -1,5 +1,7 @@
 import { formatNumber } from '#renderer/format/numbers.ts';
-import { isConnectingAirport, planPilotTravel, routeStops } from '#shared/flights/travel.ts';
+import { planTrip } from '#renderer/screens/travel/planTrip.ts';
+import { stopCodes } from '#renderer/screens/travel/tripWording.ts';
+import { isConnectingAirport } from '#shared/flights/travel.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 
 export interface PilotTrip {
@@ -16,12 +18,12 @@ export function placeName(icao: string, airport: Airport | undefined): string {
 export function pilotTrip(
   locationIcao: string | null,
   departure: Airport,
-  airports: readonly Airport[],
+  { airports, airportByIcao }: { airports: readonly Airport[]; airportByIcao: ReadonlyMap<string, Airport> },
 ): PilotTrip | null {
   if (locationIcao === null || locationIcao === departure.icao) return null;
-  const location = airports.find(({ icao }) => icao === locationIcao);
-  const itinerary = location && planPilotTravel(location, departure, airports.filter(isConnectingAirport));
-  const stops = routeStops(itinerary?.legs ?? []);
+  const location = airportByIcao.get(locationIcao);
+  const { itinerary, points = [] } = planTrip(locationIcao, departure.icao, airports, airportByIcao) ?? {};
+  const stops = stopCodes(points);
   const unserved = location && isConnectingAirport(location) ? departure.icao : locationIcao;
   const detour =
     stops.length > 0 ? ` by way of ${stops.join(' and ')}, since nothing scheduled serves ${unserved}` : '';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
+import { heldFlightRefusal } from '#renderer/screens/board/heldFlightRefusal.ts';
 
 /** The way from a board's accept button through its dialog. `Choice` is what the dialog asks about. */
 export function useAcceptance<Choice>() {
@@ -22,8 +23,7 @@ export function useAcceptance<Choice>() {
     clearError,
     open(choice: Choice) {
       clearError();
-      if (heldFlight)
-        refuse(`You already have an active flight (${heldFlight.callsign}). Cancel or complete it first.`);
+      if (heldFlight) refuse(heldFlightRefusal(heldFlight));
       else setPending(choice);
     },
     close() {

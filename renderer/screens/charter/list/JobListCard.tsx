@@ -13,8 +13,7 @@ import { RefreshControl } from './RefreshControl.tsx';
 interface JobListCardProps {
   board: AsyncState<CharterBoard<JobTerms>>;
   list: { page: number; totalPages: number; total: number; setPage: (page: number) => void };
-  refreshing: boolean;
-  onRefresh: () => void;
+  refresh: { busy: boolean; run: () => void };
   onClearFilters: () => void;
   scrollRef: RefObject<HTMLDivElement | null>;
   columnHeader: ReactNode;
@@ -29,7 +28,7 @@ export function JobListCard({
   scrollRef,
   columnHeader,
   children,
-  ...refresh
+  refresh: { busy: refreshing, run: onRefresh },
 }: JobListCardProps) {
   const jobCount = board.data?.contracts.length ?? 0;
   const refreshes = board.data?.refreshes ?? null;
@@ -49,7 +48,8 @@ export function JobListCard({
           hasContracts={jobCount > 0}
           refreshCost={refreshes?.nextCost ?? 0}
           onClearFilters={onClearFilters}
-          {...refresh}
+          refreshing={refreshing}
+          onRefresh={onRefresh}
         />
       </>
     );
@@ -61,7 +61,12 @@ export function JobListCard({
         <p role="status" className="text-xs text-subtle">
           <span className="figure font-bold text-strong">{list.total}</span> of {jobCount} contracts available
         </p>
-        <RefreshControl lastGeneratedAt={board.data?.lastGeneratedAt ?? null} refreshes={refreshes} {...refresh} />
+        <RefreshControl
+          lastGeneratedAt={board.data?.lastGeneratedAt ?? null}
+          refreshes={refreshes}
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+        />
       </div>
       <div ref={scrollRef} className="@container min-h-0 flex-1 scroll-pt-9 overflow-auto [overflow-anchor:none]">
         <div className="sticky top-0 z-1 bg-surface">{columnHeader}</div>

@@ -24,8 +24,8 @@ export function AcceptFlightModal({
   ...progress
 }: AcceptFlightModalProps) {
   const format = useFormat();
-  const { airports } = useWorldData();
-  const trip = pilotTrip(pilot.currentLocationIcao, departure, airports);
+  const world = useWorldData();
+  const trip = pilotTrip(pilot.currentLocationIcao, departure, world);
   const affordable = canAfford(pilot, trip?.cost ?? 0);
   return (
     <AcceptDialog

@@ -25,36 +25,19 @@ export function CharterFilterBar({ jobs, filters, onChange, currentLocationIcao 
   const [pickerOpen, setPickerOpen] = useState(false);
   const types = useMemo(() => typesOnBoard(jobs, aircraftByCode), [jobs, aircraftByCode]);
   const { fromCurrentLocation, onlyInSim, aircraftCodes } = filters;
-  const hangarEmpty = hangarCodes.size === 0;
 
   return (
     <FilterBar dataTour="charter-filters" filters={filters} onChange={onChange}>
-      <FilterButton
-        icon={<MapPin />}
+      <FromHereToggle
         active={fromCurrentLocation}
-        aria-pressed={fromCurrentLocation}
-        disabled={currentLocationIcao === null}
-        title={
-          currentLocationIcao === null ? 'Current location unknown' : 'Show only flights from your current location'
-        }
+        currentLocationIcao={currentLocationIcao}
         onClick={() => onChange({ fromCurrentLocation: !fromCurrentLocation })}
-      >
-        From {currentLocationIcao ?? 'here'}
-      </FilterButton>
-      <FilterButton
-        icon={<Warehouse />}
+      />
+      <InSimToggle
         active={onlyInSim}
-        aria-pressed={onlyInSim}
-        disabled={hangarEmpty}
-        title={
-          hangarEmpty
-            ? 'Your hangar is empty. Fill it in under Settings to use this filter.'
-            : 'Show only contracts on aircraft you have installed in your sim'
-        }
+        disabled={hangarCodes.size === 0}
         onClick={() => onChange({ onlyInSim: !onlyInSim })}
-      >
-        In my sim
-      </FilterButton>
+      />
       <AircraftFilterButton
         picked={aircraftCodes.map((code) => aircraftByCode.get(code))}
         onClick={() => setPickerOpen(true)}
@@ -68,6 +51,32 @@ export function CharterFilterBar({ jobs, filters, onChange, currentLocationIcao 
         onChange={(codes) => onChange({ aircraftCodes: codes })}
       />
     </FilterBar>
+  );
+}
+
+interface ToggleProps {
+  active: boolean;
+  onClick: () => void;
+}
+
+function FromHereToggle({ currentLocationIcao, ...toggle }: ToggleProps & { currentLocationIcao: string | null }) {
+  const unknown = currentLocationIcao === null;
+  const title = unknown ? 'Current location unknown' : 'Show only flights from your current location';
+  return (
+    <FilterButton icon={<MapPin />} aria-pressed={toggle.active} disabled={unknown} title={title} {...toggle}>
+      From {currentLocationIcao ?? 'here'}
+    </FilterButton>
+  );
+}
+
+function InSimToggle(toggle: ToggleProps & { disabled: boolean }) {
+  const title = toggle.disabled
+    ? 'Your hangar is empty. Fill it in under Settings to use this filter.'
+    : 'Show only contracts on aircraft you have installed in your sim';
+  return (
+    <FilterButton icon={<Warehouse />} aria-pressed={toggle.active} title={title} {...toggle}>
+      In my sim
+    </FilterButton>
   );
 }
 

@@ -31,8 +31,7 @@ export function CharterList({ board, locationIcao }: { board: OperatorBoard; loc
       <JobListCard
         board={board.loader}
         list={list}
-        refreshing={board.refresh.busy}
-        onRefresh={board.refresh.run}
+        refresh={board.refresh}
         onClearFilters={() => board.changeFilters(ANY_CHARTER)}
         scrollRef={scrollRef}
         columnHeader={<FlightListHeader sort={list.sort} onSort={list.sortBy} />}

@@ -42,9 +42,9 @@ function ferryToStart(
 
 export function AcceptByoFlightModal({ job, owned, pilot, ...progress }: AcceptByoFlightModalProps) {
   const format = useFormat();
-  const { airports, airportByIcao } = useWorldData();
-  const trip = pilotTrip(pilot.currentLocationIcao, job.departure, airports);
-  const ferry = ferryToStart(job, owned, airportByIcao.get(owned.locationIcao));
+  const world = useWorldData();
+  const trip = pilotTrip(pilot.currentLocationIcao, job.departure, world);
+  const ferry = ferryToStart(job, owned, world.airportByIcao.get(owned.locationIcao));
   const total = (trip?.cost ?? 0) + (ferry?.cost ?? 0);
   const affordable = canAfford(pilot, total);
   return (

@@ -1,13 +1,8 @@
 import { Users } from 'lucide-react';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { DetailsButton } from '#renderer/screens/board/DetailsButton.tsx';
-import { DeadlineCell } from '#renderer/screens/board/list/DeadlineCell.tsx';
-import { BYO_GRID_COLS, FLIGHT_GRID_GAP } from '#renderer/screens/board/list/flightGrid.ts';
-import { RewardStack } from '#renderer/screens/board/list/RewardStack.tsx';
-import { RouteCell, type RouteCellProps } from '#renderer/screens/board/list/RouteCell.tsx';
-import { ColumnLabel, SortableColumn, type SortState } from '#renderer/screens/board/list/SortableColumn.tsx';
-import { cx } from '#renderer/ui/cx.ts';
-import { ListRow } from '#renderer/ui/table/ListRow.tsx';
+import { BYO_GRID_COLS } from '#renderer/screens/board/list/flightGrid.ts';
+import { JobListHeader, type Sorting } from '#renderer/screens/board/list/JobListHeader.tsx';
+import { FigureCell, JobRow, type JobRowProps } from '#renderer/screens/board/list/JobRow.tsx';
 import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
 
 const COLUMNS = [
@@ -18,47 +13,20 @@ const COLUMNS = [
   { column: 'deadline', label: 'Deadline', align: 'left' },
 ] as const;
 
-type ByoColumn = (typeof COLUMNS)[number]['column'];
-
-export function ByoFlightListHeader(sorting: { sort: SortState<ByoColumn>; onSort: (column: ByoColumn) => void }) {
-  return (
-    <div className={cx('grid min-h-9 items-center border-b px-2.5', BYO_GRID_COLS, FLIGHT_GRID_GAP)}>
-      {COLUMNS.map((heading) => (
-        <SortableColumn key={heading.column} {...heading} {...sorting} />
-      ))}
-      <ColumnLabel align="right">Actions</ColumnLabel>
-    </div>
-  );
+export function ByoFlightListHeader(sorting: Sorting<(typeof COLUMNS)[number]['column']>) {
+  return <JobListHeader grid={BYO_GRID_COLS} columns={COLUMNS} {...sorting} />;
 }
 
-interface ByoFlightListRowProps extends RouteCellProps {
-  contract: ByoCharterContract;
-  selected: boolean;
-  onClick: () => void;
-  onSeeDetails: () => void;
-}
-
-export function ByoFlightListRow({ selected, onClick, onSeeDetails, ...route }: ByoFlightListRowProps) {
+export function ByoFlightListRow(row: JobRowProps<ByoCharterContract>) {
   const format = useFormat();
-  const { contract } = route;
+  const { pax, distanceNm } = row.contract;
   return (
-    <ListRow
-      label={`${contract.departureIcao} to ${contract.arrivalIcao}`}
-      selected={selected}
-      onSelect={onClick}
-      className={cx('grid', BYO_GRID_COLS, FLIGHT_GRID_GAP, selected && 'inset-ring inset-ring-accent/50')}
-    >
-      <RouteCell {...route} />
-      <div className="figure flex items-center justify-end gap-1.5 text-note">
+    <JobRow grid={BYO_GRID_COLS} {...row}>
+      <FigureCell>
         <Users size={13} className="shrink-0 text-faint" />
-        {contract.pax}
-      </div>
-      <div className="figure text-right text-note whitespace-nowrap">{format.distance(contract.distanceNm)}</div>
-      <RewardStack payout={contract.payout} miles={contract.xpReward} />
-      <DeadlineCell deadlineAt={contract.deadlineAt} />
-      <div className="flex justify-end">
-        <DetailsButton onClick={onSeeDetails} />
-      </div>
-    </ListRow>
+        {pax}
+      </FigureCell>
+      <FigureCell>{format.distance(distanceNm)}</FigureCell>
+    </JobRow>
   );
 }

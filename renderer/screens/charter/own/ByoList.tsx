@@ -27,8 +27,7 @@ export function ByoList({ board, locationIcao }: { board: OwnAircraftBoard; loca
       <JobListCard
         board={board.loader}
         list={list}
-        refreshing={board.refresh.busy}
-        onRefresh={board.refresh.run}
+        refresh={board.refresh}
         onClearFilters={() => board.changeFilters(ANY_BYO_JOB)}
         scrollRef={scrollRef}
         columnHeader={<ByoFlightListHeader sort={list.sort} onSort={list.sortBy} />}

@@ -1,4 +1,3 @@
-import { CircleCheck } from 'lucide-react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
@@ -9,10 +8,9 @@ import type { Pilot } from '#shared/pilot/pilot.ts';
 import { JobGoneDialog } from '../accept/AcceptDialog.tsx';
 import { type ResolvedJob, resolveJob } from '../accept/resolveJob.ts';
 import { useAcceptance } from '../accept/useAcceptance.ts';
-import { FilterBar } from '../filters/FilterBar.tsx';
-import { FilterButton } from '../filters/FilterButton.tsx';
 import { BoardColumns } from '../list/BoardColumns.tsx';
 import { AcceptByoFlightModal } from './AcceptByoFlightModal.tsx';
+import { ByoCharterFilterBar } from './ByoCharterFilterBar.tsx';
 import { ByoFlightDetailPanel } from './ByoFlightDetailPanel.tsx';
 import { ByoList } from './ByoList.tsx';
 import { useOwnAircraftBoard } from './useOwnAircraftBoard.ts';
@@ -42,18 +40,7 @@ export function OwnAircraftTab({ pilot }: { pilot: Pilot }) {
 
   return (
     <>
-      <FilterBar filters={filters} onChange={board.changeFilters}>
-        <FilterButton
-          tone="success"
-          icon={<CircleCheck />}
-          active={filters.flyableOnly}
-          aria-pressed={filters.flyableOnly}
-          title="Hide contracts no owned + rated aircraft can take"
-          onClick={() => board.changeFilters({ flyableOnly: !filters.flyableOnly })}
-        >
-          Flyable only
-        </FilterButton>
-      </FilterBar>
+      <ByoCharterFilterBar filters={filters} onChange={board.changeFilters} />
       {refresh.error && <ActionErrorBanner message={refresh.error} onDismiss={refresh.clearError} />}
       <BoardColumns
         selected={selected}

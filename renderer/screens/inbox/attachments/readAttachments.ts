@@ -2,10 +2,10 @@ import type { SpecialImageKind } from '#renderer/ui/art/specialScenes.ts';
 import { OFFER_TEMPLATE_ID, SPECIAL_THANKS_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
 import type {
-  BriefingCrewEntry,
   BriefingDetails,
   FiledPlan,
   GeneratedOffer,
+  ManifestCrewEntry,
   ScheduleMailLeg,
 } from '#shared/inbox/attachments.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
@@ -13,7 +13,7 @@ import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 export interface Attachments {
   details: BriefingDetails | null;
   plan: FiledPlan | null;
-  crew: BriefingCrewEntry[];
+  crew: ManifestCrewEntry[];
   legs: ScheduleMailLeg[];
   job: GeneratedOffer | null;
   picture: { routeId: string; kind: SpecialImageKind } | null;
@@ -44,7 +44,7 @@ export function readAttachments(item: InboxItem): Attachments {
   return {
     details: holds<BriefingDetails>(meta.details, 'depIcao', 'arrIcao') ? meta.details : null,
     plan: holds<FiledPlan>(meta.ofp, 'depIcao', 'arrIcao') ? meta.ofp : null,
-    crew: entries<BriefingCrewEntry>(meta.crew, 'name', 'role', 'portrait'),
+    crew: entries<ManifestCrewEntry>(meta.crew, 'name', 'role', 'portrait'),
     legs: entries<ScheduleMailLeg>(meta.legs, 'fl', 'dep', 'arr'),
     job: holds<GeneratedOffer>(meta, 'offer', 'display') ? meta : null,
     picture: readPicture(item),

@@ -1,10 +1,8 @@
 import { Check, TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
-import { AirlineBadge } from '#renderer/ui/aircraft/AirlineBadge.tsx';
-import { findAirlineLogo } from '#renderer/ui/art/logos.ts';
+import { AirlineMark } from '#renderer/screens/airlines/AirlineMark.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
-import { cx } from '#renderer/ui/cx.ts';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
@@ -46,7 +44,9 @@ export function SchedulePreferencesModal(props: SchedulePreferencesModalProps) {
       <div className="flex h-[86vh] flex-col">
         <DialogHeader
           band
-          leading={<BrandPlate airline={airline} />}
+          leading={
+            <AirlineMark icao={airline.icao} color={airline.brandColor ?? FALLBACK_BRAND_COLOR} className="size-14" />
+          }
           eyebrow="Schedule generator"
           title={
             <span className="flex items-center gap-3">
@@ -93,19 +93,5 @@ export function SchedulePreferencesModal(props: SchedulePreferencesModalProps) {
         </DialogFooter>
       </div>
     </Modal>
-  );
-}
-
-function BrandPlate({ airline: { icao, brandColor } }: { airline: Airline }) {
-  const plate = 'size-14 shrink-0 rounded-xl';
-  if (findAirlineLogo(icao)) return <AirlineBadge icao={icao} className={plate} />;
-  return (
-    <span
-      aria-hidden
-      className={cx(plate, 'figure grid place-items-center border font-bold text-white')}
-      style={{ backgroundColor: brandColor ?? FALLBACK_BRAND_COLOR }}
-    >
-      {icao}
-    </span>
   );
 }

@@ -5,26 +5,24 @@ import { TONE_FILL, TONE_TEXT, TONE_TINT } from '#renderer/ui/tone.ts';
 import type { EntryRequirement } from '#shared/ratings/checkridePlan.ts';
 
 export function EntryRequirements({ requirements }: { requirements: readonly EntryRequirement[] }) {
-  const outstanding = requirements.filter(({ met }) => !met).length;
   return (
     <section>
-      <CardHeader
-        level={3}
-        title="Entry requirements"
-        action={
-          outstanding > 0 ? (
-            <Chip tone="shortfall">{outstanding} outstanding</Chip>
-          ) : (
-            <Chip tone="success">All met</Chip>
-          )
-        }
-      />
+      <CardHeader level={3} title="Entry requirements" action={<RequirementChip requirements={requirements} />} />
       <ul className="mt-2.5 grid grid-cols-2 gap-2 xl:grid-cols-4">
         {requirements.map((requirement) => (
           <RequirementRow key={requirement.key} requirement={requirement} />
         ))}
       </ul>
     </section>
+  );
+}
+
+function RequirementChip({ requirements }: { requirements: readonly EntryRequirement[] }) {
+  const outstanding = requirements.filter(({ met }) => !met).length;
+  return outstanding > 0 ? (
+    <Chip tone="shortfall">{outstanding} outstanding</Chip>
+  ) : (
+    <Chip tone="success">All met</Chip>
   );
 }
 

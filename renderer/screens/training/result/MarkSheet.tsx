@@ -5,6 +5,7 @@ import { Figure } from '#renderer/ui/figures/Figure.tsx';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
+import type { Tone } from '#renderer/ui/tone.ts';
 import type { CheckrideLine, CheckrideVerdict } from '#shared/ratings/checkrideVerdict.ts';
 import { MarkRow } from '../MarkRow.tsx';
 import { examinerRemark, lineTone, scoreStanding } from './verdictWording.ts';
@@ -43,15 +44,17 @@ function OverallScore({ outcome, scoreTotal }: MarkSheetProps) {
           <Chip tone={tone}>{scoreStanding(outcome, scoreTotal)}</Chip>
           <Eyebrow>Pass mark {minScore}</Eyebrow>
         </div>
-        <div className="relative">
-          <ProgressBar percent={scoreTotal} tone={tone} className="h-2" />
-          <span
-            aria-hidden
-            className="absolute -inset-y-1 w-0.5 rounded-full bg-strong"
-            style={{ left: `${minScore}%` }}
-          />
-        </div>
+        <ScoreBar value={scoreTotal} mark={minScore} tone={tone} />
       </div>
+    </div>
+  );
+}
+
+function ScoreBar({ value, mark, tone }: { value: number; mark: number; tone: Tone }) {
+  return (
+    <div className="relative">
+      <ProgressBar percent={value} tone={tone} className="h-2" />
+      <span aria-hidden className="absolute -inset-y-1 w-0.5 rounded-full bg-strong" style={{ left: `${mark}%` }} />
     </div>
   );
 }

@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
-import type { BriefingCrewEntry, FiledPlan } from '#shared/inbox/attachments.ts';
+import type { FiledPlan, ManifestCrewEntry } from '#shared/inbox/attachments.ts';
 import { FIXED_SAMPLES } from '../../../samples/fixedSamples.ts';
 import { writeMail } from '../testing/writeMail.ts';
 
-function member(role: string, legsTogether: number): BriefingCrewEntry {
+function member(role: string, legsTogether: number): ManifestCrewEntry {
   const person = { name: 'Kim Aldous', portrait: 'face', nationality: 'GB', age: 30, yearsOfService: 4 };
   return { ...person, totalHoursH: null, role, legsTogether };
 }

@@ -1,4 +1,4 @@
-import type { BriefingCrewEntry, BriefingDetails } from '#shared/inbox/attachments.ts';
+import type { BriefingDetails, ManifestCrewEntry } from '#shared/inbox/attachments.ts';
 import { plural } from '#shared/text/plural.ts';
 import { lines, paragraphs, sentences } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
@@ -59,7 +59,7 @@ function blockFigures({ distanceNm, blockTime, depTimeZ, arrTimeZ }: BriefingDet
   );
 }
 
-function familiarity(crew: readonly BriefingCrewEntry[]): string | null {
+function familiarity(crew: readonly ManifestCrewEntry[]): string | null {
   const familiar = crew.filter(({ legsTogether }) => legsTogether >= FAMILIAR_FROM_LEGS).length;
   if (familiar === 0) return null;
   if (familiar === crew.length) return 'No introductions needed: you have flown with all of this crew before.';

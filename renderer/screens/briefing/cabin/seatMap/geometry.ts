@@ -26,7 +26,7 @@ export interface ServiceBand {
   units: ServiceUnit[];
 }
 
-export interface GutterMark {
+interface GutterMark {
   y: number;
   text: string;
   /** A cabin's letter, not a row number. */

@@ -51,12 +51,12 @@ function layoutDeck(
   const sections = sizeSections(deck.sections, seatSize);
   const width = Math.max(...sections.map((section) => section.width)) + 2 * Math.max(MIN_SKIN, seatSize * SKIN_GAP);
   const hull = { x, width };
-  const { nose, tail } = coneLengths(deck, width);
+  const nose = noseLength(deck, width);
   const hasCockpit = deck.deck === 'main' && map.crewSeats === 0;
   const cabinTop = top + nose + (hasCockpit ? seatSize * COCKPIT_SEAT_HEIGHT + COCKPIT_LEGROOM : 0);
   const tagged = map.businessSeats > 0 && map.economySeats > 0;
   const cabin = layoutCabin({ hull, cabinTop, sections, deckSeats: deck.seats, tagged });
-  const bottom = cabin.cabinBottom + tail;
+  const bottom = cabin.cabinBottom + tailLength(deck, width);
   return {
     ...hull,
     ...cabin,
@@ -70,10 +70,16 @@ function layoutDeck(
 }
 
 /** A small cabin gets a longer nose and tail, or a light aircraft would look like a barrel. */
-function coneLengths({ deck, seats }: SeatDeck, width: number): { nose: number; tail: number } {
-  if (deck === 'upper') return { nose: 0.35 * width, tail: 0.4 * width };
-  const slenderness = clamp(1 + (30 - seats) * 0.055, 1, 2.5);
-  return { nose: clamp(0.5 * width * slenderness, 18, 96), tail: clamp(0.75 * width * slenderness, 26, 110) };
+function slenderness(seats: number): number {
+  return clamp(1 + (30 - seats) * 0.055, 1, 2.5);
+}
+
+function noseLength({ deck, seats }: SeatDeck, width: number): number {
+  return deck === 'upper' ? 0.35 * width : clamp(0.5 * width * slenderness(seats), 18, 96);
+}
+
+function tailLength({ deck, seats }: SeatDeck, width: number): number {
+  return deck === 'upper' ? 0.4 * width : clamp(0.75 * width * slenderness(seats), 26, 110);
 }
 
 function cockpitSeats(pilots: number, hull: Hull, y: number, seatSize: number): SeatBox[] {

@@ -1,7 +1,7 @@
 import { DEFAULT_LATE_WINDOW_MIN, ONTIME_LATE_PENALTY_PER_MIN } from '#shared/balancing/flightRules.ts';
 import { SCORE_REPUTATION_MAX_DELTA, SCORE_REPUTATION_PAR } from '#shared/balancing/penalties.ts';
 import { SCORE_AREA_WEIGHTS } from '#shared/balancing/scoreWeights.ts';
-import { ROSTER_LATE_WINDOW_MIN } from '#shared/flights/rotation.ts';
+import { PLACEHOLDER_LATE_WINDOW_MIN } from '#shared/flights/rotation.ts';
 import { GREASER_UNDER_FPM, HARD_LANDING_G, LOAD_SHARE, RATE_SHARE } from '#shared/flights/scoring/landing.ts';
 import { Lede, Note, Section, SmallPrint } from '../kit/blocks.tsx';
 import { ChapterCrumb, Crumb } from '../kit/crumbs.tsx';
@@ -82,8 +82,8 @@ export function ScoringChapter() {
           </Bullet>
         </Bullets>
         <SmallPrint>
-          Airlines are less patient: a rostered leg allows {ROSTER_LATE_WINDOW_MIN} minutes. Your arrival is the moment
-          the leg is closed, by the real clock, so do not linger on the stand.
+          Airlines are less patient: a rostered leg allows {PLACEHOLDER_LATE_WINDOW_MIN} minutes. Your arrival is the
+          moment the leg is closed, by the real clock, so do not linger on the stand.
         </SmallPrint>
       </Section>
       <Section title="Discipline">

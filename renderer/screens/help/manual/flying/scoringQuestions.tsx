@@ -11,7 +11,7 @@ import {
   INBOX_PERF_WARN_REPUTATION,
   INBOX_PERF_WINDOW,
 } from '#shared/balancing/inbox/thresholds.ts';
-import { ROSTER_LATE_WINDOW_MIN } from '#shared/flights/rotation.ts';
+import { PLACEHOLDER_LATE_WINDOW_MIN } from '#shared/flights/rotation.ts';
 import { GREASER_UNDER_FPM } from '#shared/flights/scoring/landing.ts';
 import { Money } from '../kit/amounts.tsx';
 import { Crumb } from '../kit/crumbs.tsx';
@@ -85,7 +85,7 @@ export const SCORING_QUESTIONS: QuestionEntry[] = [
         <p>Early never costs anything, however early.</p>
         <p>
           After the scheduled arrival you have {DEFAULT_LATE_WINDOW_MIN} minutes on a charter and{' '}
-          {ROSTER_LATE_WINDOW_MIN} on a rostered leg, still at full marks.
+          {PLACEHOLDER_LATE_WINDOW_MIN} on a rostered leg, still at full marks.
         </p>
         <p>
           Each further minute takes {ONTIME_LATE_PENALTY_PER_MIN} points off the punctuality mark. It is one area among
