@@ -8,12 +8,14 @@ export interface AnchorRect {
   height: number;
 }
 
-const NO_RECTS: readonly AnchorRect[] = [];
-
 function measure(selector: string): AnchorRect[] {
   const box = document.querySelector(selector)?.getBoundingClientRect();
   if (!box || (box.width === 0 && box.height === 0)) return [];
   return [{ top: box.top, left: box.left, width: box.width, height: box.height }];
+}
+
+function measureAll(key: string): AnchorRect[] {
+  return key === '' ? [] : key.split('|').flatMap(measure);
 }
 
 function sameRect(a: AnchorRect, b: AnchorRect | undefined): boolean {
@@ -48,13 +50,14 @@ function watchLayout(onFrame: () => void): () => void {
 /** Follows the rectangles of the selectors' elements, in order, leaving out those that are missing or hidden. */
 export function useAnchorRect(selectors: readonly string[]): readonly AnchorRect[] {
   const key = selectors.join('|');
-  const [measured, setMeasured] = useState({ key, rects: NO_RECTS });
-  if (measured.key !== key) setMeasured({ key, rects: NO_RECTS });
+  const [measured, setMeasured] = useState(() => ({ key, rects: measureAll(key) }));
+  // Measured at once: a drawing with no rectangles between two steps would take the bubble down, and the focus with it.
+  if (measured.key !== key) setMeasured({ key, rects: measureAll(key) });
 
   useLayoutEffect(() => {
     if (key === '') return;
     const update = () => {
-      const rects = key.split('|').flatMap(measure);
+      const rects = measureAll(key);
       setMeasured((old) =>
         rects.length === old.rects.length && rects.every((rect, index) => sameRect(rect, old.rects[index]))
           ? old

@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { createPortal } from 'react-dom';
 import { fillTokens } from '../guide.ts';
 import type { TutorialStep } from '../steps/tutorialStep.ts';
 import { useTutorial } from '../TutorialProvider.tsx';
 import { useAnchorRect } from '../useAnchorRect.ts';
 import { useDialogOpen } from '../useDialogOpen.ts';
+import { revealAnchor } from './revealAnchor.ts';
 import { TourBar } from './TourBar.tsx';
 import { TourBubble } from './TourBubble.tsx';
 import type { TourCardProps } from './TourCardProps.ts';
@@ -20,6 +22,11 @@ function CurrentStep({ step }: { step: TutorialStep }) {
   const tour = useTutorial();
   const rects = useAnchorRect(step.anchor ? [step.anchor, ...(step.alsoAnchors ?? [])] : []);
   const [anchor] = rects;
+  const anchored = anchor !== undefined;
+  useEffect(() => {
+    if (anchored && step.anchor) revealAnchor(step.anchor);
+  }, [anchored, step.anchor]);
+
   const card: TourCardProps = {
     step,
     body: fillTokens(step.body, tour.tokens),
@@ -40,10 +47,7 @@ function CurrentStep({ step }: { step: TutorialStep }) {
 
   return (
     <>
-      <TourSpotlight
-        rects={step.spotlight ? rects : []}
-        dim={step.spotlight ? anchor !== undefined : step.welcome === true}
-      />
+      <TourSpotlight rects={step.spotlight ? rects : []} dim={step.spotlight ? anchored : step.welcome === true} />
       {step.type === 'bubble' && anchor ? (
         <TourBubble {...card} place={step.place ?? 'right'} rect={anchor} />
       ) : (

@@ -4,7 +4,7 @@ import type { AnchorRect } from '../useAnchorRect.ts';
 export const BUBBLE_WIDTH = 520;
 const EDGE_GAP = 16;
 /** The least room kept between the bubble's top edge and the bottom of the window. */
-const BOTTOM_ROOM = 220;
+export const BOTTOM_ROOM = 220;
 
 export function bubblePosition(
   rect: AnchorRect,

@@ -111,7 +111,10 @@ export const PAGE_TOURS: ReadonlyMap<ViewId, readonly TutorialStep[]> = new Map(
     },
   ]),
   tour('logbook', 'LOGBOOK', [
-    { anchor: 'logbook-stats', body: 'These are the five numbers that a carrier looks at first.' },
+    {
+      anchor: 'logbook-stats',
+      body: 'Once you have flown, five numbers head the logbook. They are what a carrier looks at first.',
+    },
     {
       name: 'list',
       anchor: 'logbook-list',
@@ -129,7 +132,7 @@ export const PAGE_TOURS: ReadonlyMap<ViewId, readonly TutorialStep[]> = new Map(
   tour('fleet', 'FLEET', [
     {
       anchor: 'fleet-tabs',
-      body: 'Switch between the aircraft you own, those for sale and those installed in your simulator.',
+      body: 'Switch between the aircraft you own, the new ones in the showroom and the used market.',
     },
     {
       name: 'body',
@@ -158,20 +161,20 @@ export const PAGE_TOURS: ReadonlyMap<ViewId, readonly TutorialStep[]> = new Map(
     {
       anchor: 'aircraft-list',
       place: 'right',
-      body: 'Search the catalogue of types by code or name. It also shows which ones you are rated for.',
+      body: 'This is the catalogue of types, family by family. Search it by code or name.',
     },
     {
       name: 'detail',
       anchor: 'aircraft-detail',
       spotlight: false,
-      body: 'For each type you get its performance, the cost of its rating and who operates it.',
+      body: 'For each type you get its performance, its engines and cabin, and the level it asks of a pilot.',
     },
   ]),
   tour('airports', 'AIRPORTS', [
     {
       anchor: 'airports-search',
       place: 'right',
-      body: 'Search by ICAO code, IATA code or city. With some nine thousand airports, the list fills only once you start typing.',
+      body: 'Search by ICAO code, IATA code or city. With thousands of airports in the list, typing is quicker than scrolling.',
     },
     {
       name: 'sheet',
