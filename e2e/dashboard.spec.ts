@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { answerPlan, answerWeather } from './support/dispatchAnswers.ts';
@@ -20,6 +20,20 @@ async function acceptLeg(app: App, index: number) {
   if (!block) throw new Error('There is no roster.');
   const contractId = scheduleContractId(block.airlineId, block.generatedAt, index);
   return app.call((api, job) => api.activeFlight.accept(job), { contractId, travelConsent: true });
+}
+
+/** Presses the button that opens SimBrief, and keeps its request from the main process, which would start a browser. */
+async function dispatchedLoad(page: Page, button: Locator): Promise<string | undefined> {
+  await page.evaluate(() => {
+    const { send } = WebSocket.prototype;
+    WebSocket.prototype.send = function (data) {
+      if (!String(data).includes('simbrief:open-dispatch')) return send.call(this, data);
+      WebSocket.prototype.send = send;
+      sessionStorage.setItem('dispatch', String(data));
+    };
+  });
+  await button.click();
+  return page.evaluate(() => sessionStorage.getItem('dispatch')?.match(/"pax":(\d+)/)?.[1]);
 }
 
 test('a new career is pointed at its first job, and briefs it from the dashboard', async ({ app, page }) => {
@@ -68,6 +82,14 @@ test('a new career is pointed at its first job, and briefs it from the dashboard
   await card(page, 'Next flight').getByRole('button', { name: 'Full briefing' }).click();
   await dialog.getByRole('button', { name: 'Fetch OFP' }).first().click();
   await expectCards(page, { 'Next flight': /Block01:35.*\d\d:\d\dz-\d\d:\d\dz/ });
+
+  await test.step('SimBrief is asked to plan for the same load as from Live Flight', async () => {
+    const load = await dispatchedLoad(page, dialog.getByRole('button', { name: 'Open SimBrief' }).first());
+    expect(load).toBeDefined();
+    await page.keyboard.press('Escape');
+    await page.getByRole('button', { name: 'Open live flight' }).click();
+    expect(await dispatchedLoad(page, page.getByRole('button', { name: 'Open SimBrief' }))).toBe(load);
+  });
 });
 
 test('an airline pilot works through the line check and on to the standing orders', async ({

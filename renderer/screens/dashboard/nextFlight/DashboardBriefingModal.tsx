@@ -1,6 +1,7 @@
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { BriefingDetailModal } from '#renderer/screens/briefing/active/BriefingDetailModal.tsx';
+import { useDispatchPax } from '#renderer/screens/briefing/simbrief/useDispatchPax.ts';
 import { useSimBriefDispatch } from '#renderer/screens/briefing/simbrief/useSimBriefDispatch.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 
@@ -12,12 +13,7 @@ export function DashboardBriefingModal({ active, onClose }: { active: ActiveFlig
   const departure = airportByIcao.get(active.departureIcao);
   const arrival = airportByIcao.get(active.arrivalIcao);
   const airline = active.airlineId === null ? null : (airlineById.get(active.airlineId) ?? null);
-  const simbrief = useSimBriefDispatch(
-    active,
-    aircraft?.simbriefType ?? '',
-    aircraft?.paxTypical ?? null,
-    setSimBriefOfp,
-  );
+  const simbrief = useSimBriefDispatch(active, aircraft?.simbriefType ?? '', useDispatchPax(active), setSimBriefOfp);
 
   if (!aircraft || !departure || !arrival) return null;
   const records = { active, aircraft, departure, arrival, airline };
