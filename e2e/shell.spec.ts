@@ -47,10 +47,18 @@ test('a lost socket fails what was pending, and the page finds its way back', as
   await expect(chooser).toBeHidden();
 });
 
-test('closing the window shuts the program down in good order', async ({ app, page }) => {
+test('closing the window and a stop signal both shut the program down in good order', async ({ app, page }) => {
+  // SQLite removes it when its last connection is closed properly.
+  const writeAheadLog = join(app.userDataDir, 'velantra.db-wal');
   await app.launch();
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
   await page.evaluate(() => void window.api.window.close().catch(() => 'the socket closes with the program'));
   expect(await app.exited).toBe(0);
-  // SQLite removes the write-ahead log when its last connection is closed properly.
-  expect(existsSync(join(app.userDataDir, 'velantra.db-wal'))).toBe(false);
+  expect(existsSync(writeAheadLog)).toBe(false);
+
+  await app.restart();
+  expect(existsSync(writeAheadLog)).toBe(true);
+  await app.stop();
+  expect(await app.exited).toBe(0);
+  expect(existsSync(writeAheadLog)).toBe(false);
 });

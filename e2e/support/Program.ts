@@ -2,6 +2,8 @@ import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { ROOT } from '#tools/build/paths.ts';
 
+const STOP_ON_REQUEST = `--import=${new URL('./stopOnRequest.ts', import.meta.url)}`;
+
 export interface ProgramOptions {
   /** Runs the main process as a development build, which answers the debug channels. */
   development?: boolean;
@@ -18,10 +20,11 @@ export class Program {
   constructor(userDataDir: string, { development, env }: ProgramOptions = {}) {
     // VL_PAGE=still runs the journeys on the sources, with no build first.
     const script = development || process.env.VL_PAGE ? 'tools/dev.ts' : 'dist/main/browser.js';
-    this.#process = spawn(process.execPath, [script, '--no-window', '--user-data', userDataDir], {
+    this.#process = spawn(process.execPath, [STOP_ON_REQUEST, script, '--no-window', '--user-data', userDataDir], {
       cwd: ROOT,
       env: { VL_PAGE: 'built', ...process.env, ...env },
-    });
+      stdio: ['pipe', 'pipe', 'pipe', 'ipc'],
+    }) as ChildProcessWithoutNullStreams;
     for (const stream of [this.#process.stdout, this.#process.stderr]) {
       stream.on('data', (text) => {
         this.output += text;
@@ -41,8 +44,10 @@ export class Program {
     }
   }
 
-  stop(signal: NodeJS.Signals = 'SIGTERM'): Promise<number | null> {
-    this.#process.kill(signal);
+  /** Shuts it down in good order, on every system. */
+  stop(): Promise<number | null> {
+    // The message fails to go out only when the program has ended already.
+    this.#process.send('stop', () => {});
     return this.exited;
   }
 }

@@ -1,5 +1,5 @@
 import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
-import type { FoqaTotals, WarningSeconds } from '#shared/flights/activeFlight.ts';
+import type { FoqaTotals, WarningTotals } from '#shared/flights/activeFlight.ts';
 import type { GameEvent } from '#shared/inbox/gameEvent.ts';
 import type { AircraftSale } from '#shared/market/aircraftShop.ts';
 import type { CheckrideBriefingMeta } from '#shared/ratings/checkridePlan.ts';
@@ -36,7 +36,7 @@ export interface FuelReadings {
 }
 
 export interface WarningReadings {
-  getTotals(): WarningSeconds;
+  getTotals(): WarningTotals;
 }
 
 export interface FoqaReadings {

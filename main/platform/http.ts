@@ -57,7 +57,7 @@ async function exchange(address: string, init: RequestInit, maxBytes: number): P
   return { ok, status, statusText, body, text, json: () => JSON.parse(text()) };
 }
 
-export function isHttpsUrl(address: string): boolean {
+function isHttpsUrl(address: string): boolean {
   return URL.parse(address)?.protocol === 'https:';
 }
 
@@ -71,6 +71,6 @@ export function assertHttps(address: string, context: string): string {
 }
 
 /** The address without its query, so that no key or token reaches a log. */
-export function redact(address: string): string {
+function redact(address: string): string {
   return address.replace(/\?.*/s, '?…');
 }

@@ -21,13 +21,13 @@ export const NO_VIOLATIONS: Readonly<FoqaTotals> = {
   flapsViolationSec: 0,
 };
 
-export interface WarningSeconds {
+export interface WarningTotals {
   overspeedSec: number;
   stallSec: number;
 }
 
 /** The one accepted flight. Its track and the touchdown's peak g are read separately. */
-export interface ActiveFlight extends Omit<FlightContract, 'id' | 'status'>, PlanFigures, WarningSeconds, FoqaTotals {
+export interface ActiveFlight extends Omit<FlightContract, 'id' | 'status'>, PlanFigures, WarningTotals, FoqaTotals {
   contractId: string;
   callsign: string;
   flightNumber: string;

@@ -3,7 +3,7 @@ import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
 import { closeTestCareer, openTestCareer } from '#main/store/testCareer.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Transaction } from '#shared/finance/transaction.ts';
-import type { ActiveFlight, FoqaTotals, WarningSeconds } from '#shared/flights/activeFlight.ts';
+import type { ActiveFlight, FoqaTotals, WarningTotals } from '#shared/flights/activeFlight.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
 import type { TrackTuple } from '#shared/flights/track.ts';
 import type { Airport } from '#shared/geo/airport.ts';
@@ -60,7 +60,7 @@ export class CareerHarness {
   /** The simulator's latest frame; the link is down while there is none. */
   snapshot: SimSnapshot | null = null;
   fuelKg: number | null = null;
-  readonly warnings: WarningSeconds = { overspeedSec: 0, stallSec: 0 };
+  readonly warnings: WarningTotals = { overspeedSec: 0, stallSec: 0 };
   readonly foqa: FoqaTotals = {
     seatbeltViolationSec: 0,
     beaconViolationSec: 0,

@@ -1,14 +1,14 @@
-import type { ActiveFlight, WarningSeconds } from '#shared/flights/activeFlight.ts';
+import type { ActiveFlight, WarningTotals } from '#shared/flights/activeFlight.ts';
 import { SecondsTracker, type Tally } from './SecondsTracker.ts';
 
 interface WarningTally extends Tally {
-  readonly totals: WarningSeconds;
+  readonly totals: WarningTotals;
 }
 
 /** Counts the seconds for which the overspeed and stall warnings sound in flight. */
 export class WarningTracker extends SecondsTracker<WarningTally> {
   /** Unrounded, and written to the store first. */
-  getTotals(): WarningSeconds {
+  getTotals(): WarningTotals {
     const tally = this.currentTally();
     tally?.store();
     return { overspeedSec: 0, stallSec: 0, ...tally?.totals };

@@ -1,5 +1,5 @@
 import type { RouteWaypoint } from '#shared/flights/flightPlan.ts';
-import { type JsonRecord, recordOrEmpty, stringOrNull, textOrNull } from '../looseJson.ts';
+import { type JsonRecord, recordOrEmpty, stringOrNull, textOrNull } from '#shared/looseJson.ts';
 import { readNumber } from './planValues.ts';
 
 /** Origin, fixes and destination, without points that lack a name or a position, or that repeat the one before. */

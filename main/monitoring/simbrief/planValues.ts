@@ -1,5 +1,5 @@
+import { numericOrNull, textOrNull } from '#shared/looseJson.ts';
 import { round } from '#shared/math/rounding.ts';
-import { numericOrNull, textOrNull } from '../looseJson.ts';
 
 /** A plan's largest figures are times in epoch seconds. */
 const LARGEST_FIGURE = 1e11;

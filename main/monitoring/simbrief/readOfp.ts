@@ -1,10 +1,10 @@
 import { httpsUrlOrNull } from '#main/platform/http.ts';
 import type { SimBriefWeights } from '#shared/flights/flightPlan.ts';
 import type { SimBriefOfp } from '#shared/flights/simBrief.ts';
+import { type JsonRecord, recordOrEmpty, stringOrNull, textOrNull } from '#shared/looseJson.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { LB_TO_KG } from '#shared/math/mass.ts';
 import { round } from '#shared/math/rounding.ts';
-import { type JsonRecord, recordOrEmpty, stringOrNull, textOrNull } from '../looseJson.ts';
 import { buildRouteWaypoints } from './planRoute.ts';
 import { numOrNull, readNumber, trimmedOrNull } from './planValues.ts';
 

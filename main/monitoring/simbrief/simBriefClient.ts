@@ -7,8 +7,8 @@ import {
 } from '#main/platform/http.ts';
 import { desktop } from '#main/platform/shell.ts';
 import { buildSimBriefError, type SimBriefDispatchInput, type SimBriefOfp } from '#shared/flights/simBrief.ts';
+import { recordOrEmpty, stringOrNull } from '#shared/looseJson.ts';
 import { round } from '#shared/math/rounding.ts';
-import { recordOrEmpty, stringOrNull } from '../looseJson.ts';
 import { readOfp } from './readOfp.ts';
 
 const DISPATCH_BASE = 'https://www.simbrief.com/system/dispatch.php';

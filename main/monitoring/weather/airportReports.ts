@@ -1,5 +1,5 @@
+import { type JsonRecord, numericOrNull, stringOrNull, textOrNull } from '#shared/looseJson.ts';
 import { FLIGHT_CATEGORIES, type MetarReport, type TafReport } from '#shared/weather/weatherSnapshot.ts';
-import { type JsonRecord, numericOrNull, stringOrNull, textOrNull } from '../looseJson.ts';
 import { fetchReportRows, secondsToMs } from './weatherService.ts';
 
 export async function fetchMetarBatch(icaos: string[]): Promise<Map<string, MetarReport>> {

@@ -1,7 +1,7 @@
 import { desktop, type Shell } from '#main/platform/shell.ts';
+import { isRecord, type JsonRecord, stringOrNull } from '#shared/looseJson.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { SigmetArea } from '#shared/weather/sigmet.ts';
-import { isRecord, type JsonRecord, stringOrNull } from '../looseJson.ts';
 import { fetchReportRows, secondsToMs } from './weatherService.ts';
 
 const SIGMET_CACHE_TTL_MS = 30 * MINUTE_MS;

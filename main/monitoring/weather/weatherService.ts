@@ -1,7 +1,7 @@
 import { assertHttps, fetchBounded } from '#main/platform/http.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
+import { isRecord, type JsonRecord, numericOrNull } from '#shared/looseJson.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
-import { isRecord, type JsonRecord, numericOrNull } from '../looseJson.ts';
 
 const ENDPOINTS = {
   METAR: 'https://aviationweather.gov/api/data/metar',

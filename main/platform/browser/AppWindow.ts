@@ -1,6 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import type { Readable, Writable } from 'node:stream';
+import { setTimeout as delay } from 'node:timers/promises';
 import { errorMessage } from '#shared/errorMessage.ts';
+import { appWindowArguments } from './browserArguments.ts';
+
+/** Windows allows a process about five seconds once its console has been closed. */
+const CLOSE_WAIT_MS = 3_000;
 
 interface DevToolsMessage {
   id?: number;
@@ -22,6 +27,7 @@ export class AppWindow {
   readonly #browser: ChildProcess;
   readonly #events: AppWindowEvents;
   readonly #awaited = new Map<number, (message: DevToolsMessage) => void>();
+  readonly #exit = Promise.withResolvers<void>();
   #nextId = 1;
   #targetId: string | null = null;
   #ended = false;
@@ -56,8 +62,11 @@ export class AppWindow {
     this.#changeState((state) => (state === 'normal' ? 'maximized' : 'normal'));
   }
 
-  close(): void {
+  /** Waits for the browser to save the page's local storage: Windows kills it the moment this process ends. */
+  async close(): Promise<void> {
+    if (this.#ended) return;
     this.#attempt(() => this.#call('Browser.close'));
+    await Promise.race([this.#exit.promise, delay(CLOSE_WAIT_MS)]);
   }
 
   #changeState(next: (state: string) => string): void {
@@ -92,13 +101,14 @@ export class AppWindow {
     } else if (params?.targetId === this.#targetId) {
       if (method === 'Target.targetCrashed') this.#events.crashed(params.status ?? 'crashed');
       // On macOS the browser outlives its last window.
-      if (method === 'Target.targetDestroyed') this.close();
+      if (method === 'Target.targetDestroyed') void this.close();
     }
   }
 
   #end(reason: string): void {
     if (this.#ended) return;
     this.#ended = true;
+    this.#exit.resolve();
     if (this.#targetId === null) this.#events.failed(reason);
     else this.#events.closed();
   }
@@ -106,20 +116,10 @@ export class AppWindow {
 
 function browserArguments(address: string, profileDir: string): string[] {
   return [
-    `--app=${address}`,
-    `--user-data-dir=${profileDir}`,
+    ...appWindowArguments(address, profileDir),
     '--remote-debugging-pipe',
     '--window-size=1920,1080',
-    '--no-first-run',
-    '--no-default-browser-check',
-    '--disable-background-networking',
-    '--disable-component-update',
-    '--disable-sync',
-    '--disable-features=Translate',
-    '--hide-crash-restore-bubble',
     ...(process.env.VL_DEVTOOLS === '1' ? ['--auto-open-devtools-for-tabs'] : []),
-    // Chromium refuses to start as root with its sandbox on.
-    ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
   ];
 }
 

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import type { RequestListener } from 'node:http';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
@@ -7,11 +7,12 @@ import { z } from 'zod';
 import { browserShell } from '#api/browserShell.ts';
 import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
+import { acquireInstanceLock } from '../instanceLock.ts';
 import { RequestRouter } from '../RequestRouter.ts';
 import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
 import { AppWindow } from './AppWindow.ts';
+import { openErrorWindow } from './errorWindow.ts';
 import { findBrowser } from './findBrowser.ts';
-import { acquireInstanceLock } from './instanceLock.ts';
 import { listenOnKeptPort } from './keptPort.ts';
 import { PageDialogs } from './PageDialogs.ts';
 import { PageLink } from './PageLink.ts';
@@ -72,7 +73,6 @@ export class BrowserShell implements Shell {
   }
 
   acquireSingleInstanceLock(onSecondLaunch: () => void): Promise<boolean> {
-    mkdirSync(this.userDataDir, { recursive: true });
     return acquireInstanceLock(this.userDataDir, onSecondLaunch);
   }
 
@@ -87,7 +87,7 @@ export class BrowserShell implements Shell {
   // Nothing here can hold a quit back: by then the window has gone, after its own question, or the system insists.
   onQuit(_mayQuit: () => Promise<boolean>, shutDown: () => void): void {
     this.#shutDown = shutDown;
-    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => this.#quit());
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP', 'SIGBREAK']) process.on(signal, () => this.#quit());
   }
 
   onPower(notice: 'resume' | 'unlock-screen', listener: () => void): void {
@@ -103,11 +103,11 @@ export class BrowserShell implements Shell {
     this.window = {
       send: (channel, payload) => this.#link.push(channel, payload),
       isFocused: () => this.#focused && this.#link.isConnected,
-      focus: () => this.#appWindow?.focus(),
+      focus: () => this.#bringToFront(),
       minimize: () => this.#appWindow?.minimize(),
       toggleMaximize: () => this.#appWindow?.toggleMaximize(),
       close: async () => {
-        if (await hooks.mayClose()) this.#quit();
+        if (await hooks.mayClose()) await this.#quit();
       },
     };
     const program = findBrowser();
@@ -124,10 +124,12 @@ export class BrowserShell implements Shell {
     return this.#dialogs.message(box);
   }
 
-  // The program is about to end, so the box is not waited for: the page keeps showing it.
+  // The program is about to end, so the box is not waited for: a tab or a window of its own keeps showing it.
   async showErrorBox(title: string, text: string): Promise<void> {
     console.error(`${title}\n\n${text}`);
     void this.#dialogs.message({ type: 'error', title, message: title, detail: text, buttons: ['Close'] });
+    const program = this.#showWindow && findBrowser();
+    if (program) await openErrorWindow(program, this.userDataDir, title, text);
   }
 
   showOpenDialog(dialog: FileDialog): Promise<string | null> {
@@ -180,6 +182,12 @@ export class BrowserShell implements Shell {
     });
   }
 
+  // A tab cannot be raised from outside, but one that is gone can be replaced.
+  #bringToFront(): void {
+    if (this.#appWindow) this.#appWindow.focus();
+    else if (this.#showWindow && !this.#link.isConnected) this.#openTab();
+  }
+
   #openTab(): void {
     this.#printAddress();
     openAddress(this.#server.launchAddress()).catch((error) =>
@@ -208,11 +216,11 @@ export class BrowserShell implements Shell {
     if (isTab && !this.#link.isConnected) this.#tabGrace = setTimeout(() => this.#quit(), TAB_GRACE_MS);
   }
 
-  #quit(): void {
+  async #quit(): Promise<void> {
+    await this.#appWindow?.close();
     this.window = null;
     this.#hooks?.closed();
     this.#shutDown();
-    this.#appWindow?.close();
     this.#server.close();
     this.exit(0);
   }

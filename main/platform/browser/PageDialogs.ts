@@ -63,7 +63,8 @@ export class PageDialogs {
       .map((name) => ({ name, path: join(path, name), isFolder: isFolder(join(path, name)) }))
       .filter((entry) => entry.isFolder || (mode !== 'folder' && passesFilter(dialog, entry.name)))
       .sort((a, b) => Number(b.isFolder) - Number(a.isFolder) || a.name.localeCompare(b.name));
-    return { path, parent: dirname(path) === path ? null : dirname(path), entries };
+    if (dirname(path) !== path) return { path, parent: dirname(path), entries };
+    return { path, parent: null, entries: [...otherDrives(path), ...entries] };
   }
 
   #chooser(id: number): Chooser {
@@ -107,6 +108,15 @@ function pickedPath({ mode, dialog }: Chooser, { folder, name }: Pick): string {
     throw new Error(`There is nothing at ${mode === 'open' ? path : dirname(path)}.`);
   const extension = dialog.filters?.[0]?.extensions[0];
   return mode === 'save' && extension && !passesFilter(dialog, path) ? `${path}.${extension}` : path;
+}
+
+/** Windows has no folder above its drives, and a simulator often has a drive to itself. */
+function otherDrives(root: string): FolderListing['entries'] {
+  if (process.platform !== 'win32') return [];
+  return [...'CDEFGHIJKLMNOPQRSTUVWXYZ']
+    .map((letter) => `${letter}:\\`)
+    .filter((drive) => drive !== root.toUpperCase() && isFolder(drive))
+    .map((drive) => ({ name: drive, path: drive, isFolder: true }));
 }
 
 function passesFilter({ filters }: FileDialog, name: string): boolean {

@@ -1,3 +1,4 @@
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import {
   app,
@@ -12,6 +13,7 @@ import {
   shell,
 } from 'electron';
 import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
+import { acquireInstanceLock } from '../instanceLock.ts';
 import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
 import { userDataFolder } from '../userDataFolder.ts';
 import { createWindow } from './createWindow.ts';
@@ -25,7 +27,6 @@ export class ElectronShell implements Shell {
   readonly isDevelopment = !app.isPackaged;
   readonly userDataDir = userDataFolder(app.getPath('appData'), this.isDevelopment);
   readonly resourceDir = join(app.isPackaged ? process.resourcesPath : app.getAppPath(), 'resources');
-  readonly documentsDir = app.getPath('documents');
   readonly homeDir = app.getPath('home');
   readonly updater = createElectronUpdater();
   readonly #iconPath = join(this.resourceDir, 'icon.png');
@@ -33,10 +34,21 @@ export class ElectronShell implements Shell {
 
   constructor() {
     app.setName('Velantra');
+    mkdirSync(this.userDataDir, { recursive: true });
     app.setPath('userData', this.userDataDir);
     if (this.isDevelopment && process.env.VL_DEBUG_PORT) {
       app.commandLine.appendSwitch('disable-renderer-backgrounding');
       app.commandLine.appendSwitch('disable-backgrounding-occluded-windows');
+    }
+  }
+
+  get documentsDir(): string {
+    try {
+      return app.getPath('documents');
+    } catch (error) {
+      // Windows fails the question when the folder was moved to a drive or share that is not there.
+      console.warn('[shell] no documents folder:', error);
+      return this.homeDir;
     }
   }
 
@@ -62,7 +74,8 @@ export class ElectronShell implements Shell {
 
   async acquireSingleInstanceLock(onSecondLaunch: () => void): Promise<boolean> {
     app.on('second-instance', onSecondLaunch);
-    return app.requestSingleInstanceLock();
+    // Electron's own lock does not see the browser shell, which opens the same careers.
+    return app.requestSingleInstanceLock() && acquireInstanceLock(this.userDataDir, onSecondLaunch);
   }
 
   async whenReady(): Promise<void> {
@@ -88,7 +101,8 @@ export class ElectronShell implements Shell {
       if (allowed) return;
       event.preventDefault();
       allowed = await mayQuit();
-      if (allowed) app.quit();
+      // Not from within this notice, whose cancellation would undo the new quit.
+      if (allowed) setImmediate(() => app.quit());
     });
     app.once('will-quit', shutDown);
   }

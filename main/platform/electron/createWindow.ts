@@ -43,7 +43,9 @@ function askBeforeClosing(window: BrowserWindow, hooks: WindowHooks): void {
     if (allowed) return;
     event.preventDefault();
     allowed = await hooks.mayClose();
-    if (allowed && !window.isDestroyed()) window.close();
+    setImmediate(() => {
+      if (allowed && !window.isDestroyed()) window.close();
+    });
   });
 }
 

@@ -1,11 +1,12 @@
 import { WebSocket } from 'ws';
 import { errorMessage } from '#shared/errorMessage.ts';
+import { stringOrNull } from '#shared/looseJson.ts';
 import { BRIDGE_PROTOCOL_VERSION } from '#shared/sim/bridge.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
 import { isMeaningfulSnapshot, isSnapshotShaped } from '#shared/sim/snapshot.ts';
 import { BaseSimDataProvider } from '../BaseSimDataProvider.ts';
 import { roundSnapshot } from '../roundSnapshot.ts';
-import { type BridgeMessage, completeRelayedSnapshot, parseBridgeMessage, textOrNull } from './bridgeMessage.ts';
+import { type BridgeMessage, completeRelayedSnapshot, parseBridgeMessage } from './bridgeMessage.ts';
 import { describeProtocolMismatch, upstreamSimMissingNote } from './bridgeNotices.ts';
 import { startKeepalive, warnOnFailure } from './keepalive.ts';
 
@@ -126,7 +127,7 @@ export class BridgeProvider extends BaseSimDataProvider {
 
   // Retrying cannot mend a mismatch, so the link stays down until the player connects again.
   private refuse(hello: BridgeMessage): void {
-    const mismatch = describeProtocolMismatch(hello.protocolVersion, textOrNull(hello.bridgeVersion));
+    const mismatch = describeProtocolMismatch(hello.protocolVersion, stringOrNull(hello.bridgeVersion));
     const versions = `v${JSON.stringify(mismatch.bridgeProtocolVersion)}, app v${mismatch.appProtocolVersion}`;
     console.warn(`[bridge-provider] protocol mismatch: bridge ${versions}; ${mismatch.side} needs updating`);
     this.emitSimEvent({ type: 'error', message: mismatch.message });

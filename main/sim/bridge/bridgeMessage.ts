@@ -1,3 +1,4 @@
+import { numericOrNull, stringOrNull } from '#shared/looseJson.ts';
 import type { SimSnapshot, SnapshotShaped } from '#shared/sim/snapshot.ts';
 
 /** A message as it arrived. Anything on the network can pose as a Bridge, so no field is trusted to have its type. */
@@ -22,8 +23,6 @@ export function parseBridgeMessage(text: string): BridgeMessage | null {
   return null;
 }
 
-export const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
-const numberOrNull = (value: unknown) => (typeof value === 'number' && Number.isFinite(value) ? value : null);
 const flagOr = (value: unknown, fallback: boolean) => (typeof value === 'boolean' ? value : fallback);
 
 /** Fills what is absent or junk with neutral values, so that a field a Bridge does not send never costs a penalty. */
@@ -33,8 +32,8 @@ export function completeRelayedSnapshot(data: SnapshotShaped): SimSnapshot {
     latitude: data.latitude,
     longitude: data.longitude,
     altitudeFt: data.altitudeFt,
-    indicatedAltitudeFt: numberOrNull(data.indicatedAltitudeFt),
-    altitudeAglFt: numberOrNull(data.altitudeAglFt),
+    indicatedAltitudeFt: numericOrNull(data.indicatedAltitudeFt),
+    altitudeAglFt: numericOrNull(data.altitudeAglFt),
     groundSpeedKts: data.groundSpeedKts,
     indicatedAirspeedKts: data.indicatedAirspeedKts,
     verticalSpeedFpm: data.verticalSpeedFpm,
@@ -44,15 +43,15 @@ export function completeRelayedSnapshot(data: SnapshotShaped): SimSnapshot {
     enginesRunning: data.enginesRunning,
     parkingBrake: flagOr(data.parkingBrake, false),
     gearDown: flagOr(data.gearDown, false),
-    flapsPosition: numberOrNull(data.flapsPosition),
-    flapsHandlePositions: numberOrNull(data.flapsHandlePositions),
+    flapsPosition: numericOrNull(data.flapsPosition),
+    flapsHandlePositions: numericOrNull(data.flapsHandlePositions),
     aircraftTitle: data.aircraftTitle,
-    aircraftIcao: textOrNull(data.aircraftIcao),
+    aircraftIcao: stringOrNull(data.aircraftIcao),
     phase: 'cruise',
     paused: flagOr(data.paused, false),
-    gForce: numberOrNull(data.gForce) ?? 1,
-    fuelTotalKg: numberOrNull(data.fuelTotalKg),
-    touchdownVerticalSpeedFpm: numberOrNull(data.touchdownVerticalSpeedFpm),
+    gForce: numericOrNull(data.gForce) ?? 1,
+    fuelTotalKg: numericOrNull(data.fuelTotalKg),
+    touchdownVerticalSpeedFpm: numericOrNull(data.touchdownVerticalSpeedFpm),
     overspeedWarning: flagOr(data.overspeedWarning, false),
     stallWarning: flagOr(data.stallWarning, false),
     seatbeltSign: flagOr(data.seatbeltSign, true),

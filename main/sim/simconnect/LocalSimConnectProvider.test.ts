@@ -2,11 +2,11 @@ import { once } from 'node:events';
 import { mkdtemp, writeFile } from 'node:fs/promises';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
-import { RecvID } from 'node-simconnect';
+import { Protocol, RecvID, SimConnectException } from 'node-simconnect';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
 import { listenOnLoopback } from '#tools/fake-sim/wire/loopback.ts';
-import { objectDataPacket, packet } from '#tools/fake-sim/wire/simConnectPackets.ts';
+import { exceptionPacket, objectDataPacket, openPacket, packet } from '#tools/fake-sim/wire/simConnectPackets.ts';
 import { startSimConnectServer } from '#tools/fake-sim/wire/simConnectServer.ts';
 import { friendlyConnectionError } from '../friendlyConnectionError.ts';
 import { EventLog } from '../testing/EventLog.ts';
@@ -71,6 +71,25 @@ it('times a silent peer out, and reports a repeated failure only once', async ()
     await started;
   }
   expect(log.events).toEqual([{ type: 'error', message: 'MSFS connection timed out.' }]);
+});
+
+it('offers the older protocol level to a simulator that refuses the newer', async () => {
+  const offered: number[] = [];
+  const older = createServer((socket) =>
+    socket.once('data', (call: Buffer) => {
+      const level = call.readUInt32LE(4);
+      offered.push(level);
+      socket.write(
+        level > Protocol.KittyHawk ? exceptionPacket(SimConnectException.VERSION_MISMATCH) : openPacket('2020'),
+      );
+    }),
+  );
+  const { port, close } = await listenOnLoopback(older, 0);
+  onTestFinished(close);
+  const { provider, log } = dial(port);
+  await provider.start();
+  expect(offered).toEqual([Protocol.SunRise, Protocol.KittyHawk]);
+  expect(log.events).toEqual([{ type: 'connected' }]);
 });
 
 it('reports a faulty SimConnect.cfg in place of crashing', async () => {

@@ -1,6 +1,6 @@
 import type { EventEmitter } from 'node:events';
 import { Socket } from 'node:net';
-import { Protocol, SimConnectConnection, SimConnectSocket } from 'node-simconnect';
+import { Protocol, SimConnectConnection, SimConnectException, SimConnectSocket } from 'node-simconnect';
 import { innerEmitter } from '../innerEmitter.ts';
 import { requireInsideLibrary } from './libraryModules.ts';
 
@@ -19,6 +19,8 @@ interface OpenedConnection {
   connection: SimConnectConnection;
   applicationName: string;
 }
+
+class VersionRefused extends Error {}
 
 type ServerAddress = Parameters<SimConnectSocket['connect']>[0];
 
@@ -45,8 +47,18 @@ function findLocalAddress(): Promise<ServerAddress> {
   return finder.autodetectServerAddress();
 }
 
+/** `SunRise` came with MSFS 2024. A simulator that refuses it is offered MSFS 2020's level, which has all that we ask. */
 async function dial(address: ServerAddress): Promise<OpenedConnection> {
-  const connection = new SimConnectConnection(APP_NAME, Protocol.SunRise);
+  try {
+    return await handshake(address, Protocol.SunRise);
+  } catch (error) {
+    if (error instanceof VersionRefused) return handshake(address, Protocol.KittyHawk);
+    throw error;
+  }
+}
+
+async function handshake(address: ServerAddress, protocol: Protocol): Promise<OpenedConnection> {
+  const connection = new SimConnectConnection(APP_NAME, protocol);
   const socket = guardedSocket(connection);
   let deadline: NodeJS.Timeout | undefined;
   try {
@@ -55,6 +67,9 @@ async function dial(address: ServerAddress): Promise<OpenedConnection> {
       connection.on('open', ({ applicationName }) => resolve({ connection, applicationName }));
       // A host name with several addresses fails with one error for each and no message of its own.
       connection.on('error', (error) => reject(error instanceof AggregateError ? error.errors[0] : error));
+      connection.on('exception', ({ exception }) => {
+        if (exception === SimConnectException.VERSION_MISMATCH) reject(new VersionRefused('its version is too old.'));
+      });
       connection.on('close', () => reject(new Error('the connection was closed.')));
       socket.connect(address);
     });

@@ -1,10 +1,9 @@
 import type { RawBuffer } from 'node-simconnect';
+import { numericOrNull } from '#shared/looseJson.ts';
 import { LB_TO_KG } from '#shared/math/mass.ts';
 import { SIM_DATA_FIELDS, type SimDataNumbers } from '#shared/sim/simDataFields.ts';
 import { type SimSnapshot, UNKNOWN_AIRCRAFT_TITLE } from '#shared/sim/snapshot.ts';
 import { bytesToText } from '../bytesToText.ts';
-
-const finiteOrNull = (value: number) => (Number.isFinite(value) ? value : null);
 
 /** Reads one frame of the data definition; a frame that cannot be read is logged and gives `null`. */
 export function readSnapshotFrame(frame: RawBuffer, paused: boolean): SimSnapshot | null {
@@ -34,8 +33,8 @@ function toSnapshot(read: SimDataNumbers, title: string, paused: boolean): SimSn
     latitude: read.latitude,
     longitude: read.longitude,
     altitudeFt: read.altitudeFt,
-    indicatedAltitudeFt: finiteOrNull(read.indicatedAltitudeFt),
-    altitudeAglFt: finiteOrNull(read.altitudeAglFt),
+    indicatedAltitudeFt: numericOrNull(read.indicatedAltitudeFt),
+    altitudeAglFt: numericOrNull(read.altitudeAglFt),
     groundSpeedKts: read.groundSpeed,
     indicatedAirspeedKts: read.ias,
     verticalSpeedFpm: read.verticalSpeed,
@@ -52,10 +51,10 @@ function toSnapshot(read: SimDataNumbers, title: string, paused: boolean): SimSn
     aircraftIcao: null,
     phase: 'cruise',
     paused,
-    gForce: finiteOrNull(read.gForce) ?? 1,
+    gForce: numericOrNull(read.gForce) ?? 1,
     // Converted here so that the figure does not depend on the units chosen in the simulator.
-    fuelTotalKg: read.fuelLbsPerGallon > 0 ? finiteOrNull(read.fuelGallons * read.fuelLbsPerGallon * LB_TO_KG) : null,
-    touchdownVerticalSpeedFpm: finiteOrNull(-read.touchdownNormalVelocityFps * 60),
+    fuelTotalKg: read.fuelLbsPerGallon > 0 ? numericOrNull(read.fuelGallons * read.fuelLbsPerGallon * LB_TO_KG) : null,
+    touchdownVerticalSpeedFpm: numericOrNull(-read.touchdownNormalVelocityFps * 60),
     overspeedWarning: read.overspeedWarning !== 0,
     stallWarning: read.stallWarning !== 0,
     seatbeltSign: read.seatbeltSign !== 0,

@@ -140,7 +140,10 @@ async function readAnswer<Answer>(response: Response, schema: z.ZodType<Answer>)
 
 async function nativeFetch(address: string): Promise<Response> {
   try {
-    return await fetch(address, { signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS) });
+    return await fetch(address, {
+      headers: { Accept: 'application/json' },
+      signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS),
+    });
   } catch (error) {
     // `fetch` says only "fetch failed"; the system's own account is in the cause.
     throw error instanceof TypeError && error.cause instanceof Error ? error.cause : error;

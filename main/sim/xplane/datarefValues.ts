@@ -1,3 +1,4 @@
+import { numericOrNull } from '#shared/looseJson.ts';
 import { bytesToText } from '../bytesToText.ts';
 
 export type DatarefValue = number | readonly number[] | string;
@@ -20,8 +21,7 @@ export function decodeValue(value: unknown, valueType: string | undefined): Data
 /** A finite number: the value itself, or its element at `index` when it is a list. */
 export function num(values: DatarefValues, name: string, index = 0): number | null {
   const value = values.get(name);
-  const found = typeof value === 'object' ? value[index] : value;
-  return typeof found === 'number' && Number.isFinite(found) ? found : null;
+  return numericOrNull(typeof value === 'object' ? value[index] : value);
 }
 
 export function text(values: DatarefValues, name: string): string {

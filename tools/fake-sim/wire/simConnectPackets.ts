@@ -1,4 +1,4 @@
-import { Protocol, RecvID, SimConnectDataType } from 'node-simconnect';
+import { Protocol, RecvID, SimConnectDataType, type SimConnectException } from 'node-simconnect';
 
 /** Size, protocol level and kind. */
 const HEADER_BYTES = 12;
@@ -23,6 +23,11 @@ export function packet(kind: RecvID, ...parts: Buffer[]): Buffer {
 /** The application's name, then ten version words that no client here reads. */
 export function openPacket(applicationName: string): Buffer {
   return packet(RecvID.ID_OPEN, fixedText(applicationName, 256), Buffer.alloc(40));
+}
+
+export function exceptionPacket(exception: SimConnectException): Buffer {
+  const [sendId, parameterIndex] = [0, 0];
+  return packet(RecvID.ID_EXCEPTION, words(exception, sendId, parameterIndex));
 }
 
 export function eventPacket(clientEventId: number, data: number): Buffer {

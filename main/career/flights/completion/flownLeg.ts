@@ -2,7 +2,7 @@ import { crewPoolForPlayer } from '#main/career/crew/crewPool.ts';
 import type { FoqaReadings, FuelReadings, TrackBuffer, WarningReadings } from '#main/career/ports.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
-import { type ActiveFlight, NO_VIOLATIONS, type WarningSeconds } from '#shared/flights/activeFlight.ts';
+import { type ActiveFlight, NO_VIOLATIONS, type WarningTotals } from '#shared/flights/activeFlight.ts';
 import type { ArrivalFix } from '#shared/flights/arrival.ts';
 import { scoreOnTime } from '#shared/flights/scoring/onTime.ts';
 import { type TrackPoint, tupleToTrackPoint } from '#shared/flights/track.ts';
@@ -34,7 +34,7 @@ export interface FlownLeg {
   grade: FlightGrade;
 }
 
-const NO_WARNINGS: WarningSeconds = { overspeedSec: 0, stallSec: 0 };
+const NO_WARNINGS: WarningTotals = { overspeedSec: 0, stallSec: 0 };
 
 /** The same people and load that the briefing showed. */
 function rosterOf(repos: Repositories, flight: ActiveFlight, aircraft: AircraftType | null): Roster | null {

@@ -1,7 +1,7 @@
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { tierForAircraft } from '#shared/aircraft/tiers.ts';
 import { reputationDeltaFromScore } from '#shared/balancing/penalties.ts';
-import type { FoqaTotals, WarningSeconds } from '#shared/flights/activeFlight.ts';
+import type { FoqaTotals, WarningTotals } from '#shared/flights/activeFlight.ts';
 import type { ScoreBreakdown } from '#shared/flights/flightLog.ts';
 import { aircraftHasSeatbeltSign, type FlightRestrictions } from '#shared/flights/restrictions.ts';
 import { disciplineSeconds } from '#shared/flights/scoring/disciplineSeconds.ts';
@@ -18,7 +18,7 @@ export interface LegReadings {
   landingGForce: number | null;
   /** Null without a filed schedule. */
   onTime: OnTimeScore | null;
-  warnings: WarningSeconds;
+  warnings: WarningTotals;
   foqa: FoqaTotals;
 }
 

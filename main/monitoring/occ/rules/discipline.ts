@@ -8,7 +8,7 @@ const DISCIPLINE_HOME: Record<FoqaType, { system: OccSystem; desk: OccDesk; note
   seatbelt: {
     system: 'crew',
     desk: 'Crew Control',
-    note: 'The sign stays on for taxi, take-off, approach and landing.',
+    note: 'The sign stays on for taxi, climb and descent.',
   },
   beacon: { system: 'aircraft', desk: 'Ground', note: 'Beacon on whenever an engine is turning.' },
   taxi: { system: 'airports', desk: 'Ground', note: `Ground movement is limited to ${TAXI_SPEED_LIMIT_KTS} knots.` },

@@ -4,7 +4,7 @@ import type {
   ActiveFlightStatus,
   FoqaTotals,
   HeldLeg,
-  WarningSeconds,
+  WarningTotals,
 } from '#shared/flights/activeFlight.ts';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
 import type { FlightRestrictions } from '#shared/flights/restrictions.ts';
@@ -116,9 +116,9 @@ export class ActiveFlightRepository extends Repository {
     this.#update(WARNINGS.assignments, overspeedSec, stallSec);
   }
 
-  getWarningSeconds(): WarningSeconds {
+  getWarningSeconds(): WarningTotals {
     const query = `SELECT ${WARNINGS.selection} FROM active_flight WHERE id = 1`;
-    return this.sql.row<WarningSeconds>(query) ?? { overspeedSec: 0, stallSec: 0 };
+    return this.sql.row<WarningTotals>(query) ?? { overspeedSec: 0, stallSec: 0 };
   }
 
   setFoqaSeconds(totals: FoqaTotals): void {

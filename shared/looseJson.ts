@@ -1,4 +1,4 @@
-// SimBrief and the weather service leave members out or change their type at will, and no such member may fail a read.
+// Readers for what a peer or a web service sent, where a member that is absent or of another type must fail nothing.
 
 export type JsonRecord = Readonly<Record<string, unknown>>;
 

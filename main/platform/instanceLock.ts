@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
-import { realpathSync, rmSync } from 'node:fs';
+import { mkdirSync, realpathSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 /** The lock is a local socket: the system frees it however the process ends, and connecting to it is the second launch's notice. */
 export async function acquireInstanceLock(userDataDir: string, onSecondLaunch: () => void): Promise<boolean> {
+  mkdirSync(userDataDir, { recursive: true });
   const address = lockAddress(userDataDir);
   if (await listen(address, onSecondLaunch)) return true;
   if (await knock(address)) return false;

@@ -1,0 +1,19 @@
+/** The command line that makes a Chromium browser show one address as an app window, with a profile of its own. */
+export function appWindowArguments(address: string, profileDir: string): string[] {
+  return [
+    `--app=${address}`,
+    `--user-data-dir=${profileDir}`,
+    '--no-first-run',
+    '--no-default-browser-check',
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    '--disable-features=Translate',
+    '--hide-crash-restore-bubble',
+    // Started as administrator or in a compatibility mode on Windows, the browser would restart itself without our pipe.
+    '--do-not-de-elevate',
+    '--edge-skip-compat-layer-relaunch',
+    // Chromium refuses to start as root with its sandbox on.
+    ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+  ];
+}
