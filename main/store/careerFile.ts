@@ -53,3 +53,21 @@ export function closeDatabase(): void {
   connection?.close();
   connection = null;
 }
+
+/**
+ * Runs work that opens another career. The one open now is closed only once that has succeeded and is selected again
+ * when it fails, since on a full disk a closed file cannot be reopened.
+ */
+export function leaveOpenCareer<T>(openAnother: () => T): T {
+  const previous = { selected, connection };
+  connection = null;
+  try {
+    const result = openAnother();
+    previous.connection?.close();
+    return result;
+  } catch (error) {
+    closeDatabase();
+    ({ selected, connection } = previous);
+    throw error;
+  }
+}

@@ -129,11 +129,13 @@ describe('creating and switching', () => {
     expect(repos.careers.active()?.slot).toBe(2);
   });
 
-  test('a switch that cannot be recorded returns to the open career with its services running', async () => {
+  test('a switch that cannot be recorded never closes the open career, and resumes its services', async () => {
     await create(2, 'Bo');
+    const connection = getDatabase();
     getAppDatabase().pragma('query_only = ON');
     await expect(switchTo(1)).rejects.toThrow('could not be opened. Velantra may not use its data folder');
     expect([repos.pilot.get()?.name, hooks.at(-1)]).toEqual(['Bo', 'enter']);
+    expect(connection.open).toBe(true);
   });
 
   test('a leg in the air pins the career; one in briefing does not', async () => {
@@ -234,6 +236,21 @@ describe('export and import', () => {
   ])('an archive after "%s" is refused', (edit, words) => {
     expect(() => service.importInto(2, forgeArchive(edit))).toThrow(words);
     expectOnlyTheFirstCareer();
+  });
+
+  test('a career whose first opening was killed half-way is still listed', () => {
+    service.importInto(2, forgeArchive('SELECT 1'));
+    const { database } = inSlot(2);
+    const files = [database, `${database}-journal`];
+    const interrupted = withConnection(database, 'read-write', (db) => {
+      // Too large for the cache, so that the file is written before the commit.
+      db.exec(
+        'PRAGMA journal_mode = DELETE; PRAGMA cache_size = 1; BEGIN; UPDATE pilot SET name = hex(zeroblob(200000))',
+      );
+      return files.map((path) => ({ path, bytes: readFileSync(path) }));
+    });
+    for (const { path, bytes } of interrupted) writeFileSync(path, bytes);
+    expect(service.overview().careers[1]).toMatchObject({ unreadable: null, pilot: { name: 'Ada Reyes' } });
   });
 
   test('an archive that holds no database is refused', () => {

@@ -17,7 +17,7 @@ import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import { providerAfterSimulatorChange } from '#shared/sim/providerConfig.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
 import type { CareerBackup } from '../backups.ts';
-import { careerFilesFor, closeDatabase } from '../careerFile.ts';
+import { careerFilesFor, closeDatabase, leaveOpenCareer } from '../careerFile.ts';
 import { SET_UP_KEY } from '../installation/AppState.ts';
 import {
   type CareerRecord,
@@ -89,42 +89,45 @@ export class CareerService {
     this.#hooks.leave();
     let restoredFrom: CareerBackup | null;
     try {
-      restoredFrom = openCareerWithRecovery(target);
-      rebindRepositories(this.#repos);
-      this.#repos.careers.setActive(target.id);
+      restoredFrom = leaveOpenCareer(() => {
+        const backup = openCareerWithRecovery(target);
+        rebindRepositories(this.#repos);
+        this.#repos.careers.setActive(target.id);
+        return backup;
+      });
     } catch (error) {
-      this.#reopen(previous);
+      this.#resume();
       throw new Error(`That career could not be opened. ${storageFailure(error) ?? errorMessage(error)}`, {
         cause: error,
       });
     }
 
-    const simulatorChanged = this.#followSimulator(target.simulator);
     this.#hooks.enter();
-    if (simulatorChanged) this.#hooks.simulatorChanged();
+    if (this.#followSimulator(target.simulator)) this.#hooks.simulatorChanged();
     if (restoredFrom) this.#hooks.restoredFromBackup(restoredFrom);
     return { restoredFromBackupAt: restoredFrom?.createdAt ?? null };
   }
 
   create(request: Omit<CareerCreateRequest, 'slot'> & { slot: unknown }): CareerOpenResult {
     const slot = this.#requireFreeSlot(request.slot);
-    const previous = this.#requireActive();
     this.#assertNotFlying();
 
     const career = this.#draftCareer(slot);
     try {
       this.#hooks.leave();
-      openCareerDatabase(career, 'create');
-      rebindRepositories(this.#repos);
-      this.#setupPilot(request.pilot, this.#repos);
-      markTutorialSeen(this.#repos, request.tutorialSeen);
-      this.#repos.appState.set(SET_UP_KEY, '1');
-      // Only now, so that a process killed on the way leaves the slot free.
-      this.#repos.careers.register(career);
-      this.#repos.careers.setActive(career.id);
+      leaveOpenCareer(() => {
+        openCareerDatabase(career, 'create');
+        rebindRepositories(this.#repos);
+        this.#setupPilot(request.pilot, this.#repos);
+        markTutorialSeen(this.#repos, request.tutorialSeen);
+        this.#repos.appState.set(SET_UP_KEY, '1');
+        // Only now, so that a process killed on the way leaves the slot free.
+        this.#repos.careers.register(career);
+        this.#repos.careers.setActive(career.id);
+      });
     } catch (error) {
       try {
-        this.#reopen(previous);
+        this.#resume();
       } finally {
         this.#takeBackOut(career);
       }
@@ -219,6 +222,10 @@ export class CareerService {
   #reopen(previous: CareerRecord): void {
     closeDatabase();
     openCareerDatabase(previous, 'fail');
+    this.#resume();
+  }
+
+  #resume(): void {
     rebindRepositories(this.#repos);
     this.#hooks.enter();
   }

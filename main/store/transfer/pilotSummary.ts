@@ -7,7 +7,8 @@ import { Sql } from '../sqlite/Sql.ts';
 /** Reads a career file that is not open, without migrating or changing it. */
 export function withCareerFile<T>(path: string, read: (db: Connection) => T): T {
   if (!existsSync(path)) throw new CareerFileMissingError();
-  return withConnection(path, 'read-only', read);
+  // A process killed while it first opened the file leaves a journal, which only a writer can roll back.
+  return withConnection(path, existsSync(`${path}-journal`) ? 'read-write' : 'read-only', read);
 }
 
 /** Works on a file of any schema version. */

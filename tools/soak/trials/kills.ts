@@ -86,9 +86,9 @@ export async function killRepeatedly(trial: Trial): Promise<void> {
 
     rig = await launch();
     player.rig = rig;
+    const { careers } = await rig.ask('careers:overview');
     referee.compare(step, `kill ${round}`);
     referee.checkFiles(`kill ${round}, during ${step.channel}`);
-    const { careers } = await rig.ask('careers:overview');
     if (careers.some(({ pilot }) => !pilot)) findings.fault('a slot holds half a career', `during ${step.channel}`);
   }
   await rig.program.stop('SIGTERM');
