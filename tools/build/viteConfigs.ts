@@ -5,6 +5,7 @@ import { type InlineConfig, normalizePath, type Plugin } from 'vite';
 import { CONTENT_POLICY } from '#main/platform/contentPolicy.ts';
 import type { BuildSettings } from '#shared/settings/buildSettings.ts';
 import { forPage } from './environment.ts';
+import { firstLoadChunks } from './firstLoadChunks.ts';
 import { licenseNotices } from './licenseNotices.ts';
 import { DIST, ROOT } from './paths.ts';
 
@@ -45,6 +46,7 @@ export function pageConfig(settings: Partial<BuildSettings>): InlineConfig {
       target: 'esnext',
       reportCompressedSize: false,
       chunkSizeWarningLimit: 1500,
+      rolldownOptions: { output: { codeSplitting: { groups: firstLoadChunks() } } },
     },
   };
 }

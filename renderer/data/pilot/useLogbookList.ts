@@ -3,24 +3,32 @@ import { activeFlightApi, logbookApi } from '../clients.ts';
 import { type AsyncState, useAsync } from '../useAsync.ts';
 import { usePush } from '../usePush.ts';
 
-/** Lets a page of a long career draw before its own answer has come. A career switch reloads the window, and so ends it. */
-let lastAnswer: FlightLogSummary[] | null = null;
+/** A long career's list is megabytes, so it is kept from page to page. A career switch reloads the window. */
+let kept: { answer: Promise<FlightLogSummary[]>; flights: FlightLogSummary[] | null } | null = null;
 
-async function loadList(): Promise<FlightLogSummary[]> {
-  const answer = await logbookApi.list();
-  // An unchanged list keeps its identity, so that nothing derived from thousands of flights is worked out again.
-  if (!lastAnswer || !isSameLogbook(lastAnswer, answer)) lastAnswer = answer;
-  return lastAnswer;
+/** To be called by whatever changes the logbook. */
+export function forgetLogbookList(): void {
+  kept = null;
 }
 
-/** Of a logged flight, only the notes can change. */
-function isSameLogbook(a: readonly FlightLogSummary[], b: readonly FlightLogSummary[]): boolean {
-  return a.length === b.length && a.every(({ id, notes }, index) => id === b[index]?.id && notes === b[index].notes);
+// Heard on every page, and ahead of the hooks below, which then load the list anew.
+activeFlightApi.onCompleted(forgetLogbookList);
+
+async function loadList(): Promise<FlightLogSummary[]> {
+  kept ??= { answer: logbookApi.list(), flights: null };
+  const load = kept;
+  try {
+    load.flights = await load.answer;
+    return load.flights;
+  } catch (error) {
+    forgetLogbookList();
+    throw error;
+  }
 }
 
 /** The logbook, newest arrival first, loaded again after every completed flight. */
 export function useLogbookList(): AsyncState<FlightLogSummary[]> {
   const list = useAsync(loadList);
   usePush(activeFlightApi.onCompleted, list.refetch);
-  return { ...list, data: list.data ?? lastAnswer };
+  return { ...list, data: list.data ?? kept?.flights ?? null };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { logbookApi } from '#renderer/data/clients.ts';
+import { forgetLogbookList } from '#renderer/data/pilot/useLogbookList.ts';
 import type { FlightLogEntry } from '#shared/flights/flightLog.ts';
 
 /** The selected flight in full. `entry` is never another flight's, and `failure` stands only in its absence. */
@@ -26,12 +27,14 @@ export function useReportEntry(selectedId: number | null) {
 
   async function updateNotes(id: number, notes: string): Promise<FlightLogEntry | null> {
     const updated = await logbookApi.updateNotes(id, notes);
+    forgetLogbookList();
     if (updated) setLoaded((held) => (held?.id === id ? updated : held));
     return updated;
   }
 
   async function remove(id: number): Promise<void> {
     await logbookApi.delete(id);
+    forgetLogbookList();
     setLoaded(null);
   }
 

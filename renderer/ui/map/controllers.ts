@@ -1,4 +1,4 @@
-import { type LatLngBounds, latLngBounds } from 'leaflet';
+import { type LatLngBounds, latLngBounds, type Point } from 'leaflet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { useMap } from './MapView.tsx';
@@ -46,11 +46,14 @@ export function FitBounds({
     fit();
   }, [refitKey]);
 
+  const firstSize = useRef<Point | null>(map.getSize());
   useEffect(() => {
     if (sizeToken === undefined) return;
     const timer = setTimeout(() => {
       map.invalidateSize();
-      fit();
+      // The first framing holds while the box is as it was, and another would draw every line again.
+      if (!firstSize.current?.equals(map.getSize())) fit();
+      firstSize.current = null;
     }, resizeDelayMs);
     return () => clearTimeout(timer);
   }, [map, sizeToken, resizeDelayMs]);

@@ -12,7 +12,7 @@ export async function acceptHaul(stage: Stage, aircraftCode: string): Promise<Fl
   const distanceNm = distanceBetween(from, to);
   const terms = jobTerms('CHT', { origin: from, arrival: to, distanceNm }, Date.now());
   stage.repos.charterContracts.insertBatch([
-    { ...terms, aircraftCode, payout: payoutForRoute(distanceNm), xpReward: 1 },
+    { ...terms, aircraftCode, payout: payoutForRoute(distanceNm), xpReward: 5000 },
   ]);
   await stage.request('active-flight:accept', { contractId: terms.id, travelConsent: true });
 

@@ -18,8 +18,8 @@ const [folder = ''] = process.argv.slice(2);
 const now = Date.now();
 const haulStartsAt = now - 7 * HOUR_MS;
 
-const member = CAST.find(({ aircraft, work }) => aircraft.code === 'B788' && work.kind === 'airline');
-if (!member) throw new Error('The library has no airline pilot on the 787.');
+const member = CAST.find(({ aircraft }) => aircraft.code === 'B788');
+if (member?.work.kind !== 'airline') throw new Error('The library has no airline pilot on the 787.');
 const stage = await openStage('bench', now - 7 * DAY_MS);
 
 function saveAs(name: string): string {
@@ -30,7 +30,9 @@ function saveAs(name: string): string {
 await livePast(stage, member);
 await stage.request('settings:set', 'tutorial.seen_steps', JSON.stringify(tutorialSeenFor(false)));
 await stage.request('settings:set', 'hints.careers_switch', 'seen');
-for (const accept of (await lineUpJobs(stage, member)).slice(0, 10)) await flyLeg(stage, member, await accept());
+// The roster's other legs are left for the completion measure.
+const jobs = await lineUpJobs(stage, { ...member, work: { ...member.work, legsFlown: 14 } });
+for (const accept of jobs.slice(0, 10)) await flyLeg(stage, member, await accept());
 setClock(haulStartsAt);
 stage.inbox.sync();
 const young = saveAs('young');

@@ -3,8 +3,8 @@ import type { Careers } from '../careers/prepareCareers.ts';
 import { ClockedProgram } from '../rig/ClockedProgram.ts';
 import { median } from '../statistics.ts';
 
-const LEGS = 6;
-const SPEED = 10;
+const LEGS = 10;
+const SPEED = 30;
 
 /** Times the frame that completes a leg: its scoring, pay, logbook entry and mail. The careers take turns. */
 export async function measureCompletion({ young, long, haulStartsAt }: Careers): Promise<{ completeGrowth: number }> {

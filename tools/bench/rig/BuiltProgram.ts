@@ -1,9 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { join } from 'node:path';
-import { DIST } from '#tools/build/paths.ts';
+import { ROOT } from '#tools/build/paths.ts';
+import manifest from '../../../package.json' with { type: 'json' };
 
-/** The built program as a process of its own, without its window. */
+const [, ...START_ARGUMENTS] = manifest.scripts.start.split(' ');
+
+/** The built program as `npm start` runs it, without its window. */
 export class BuiltProgram {
   readonly process: ChildProcess;
   readonly launchAddress: Promise<string>;
@@ -11,7 +13,8 @@ export class BuiltProgram {
   output = '';
 
   constructor(userDataDir: string, env: Record<string, string> = {}) {
-    this.process = spawn(process.execPath, [join(DIST, 'main/browser.js'), '--no-window', '--user-data', userDataDir], {
+    this.process = spawn(process.execPath, [...START_ARGUMENTS, '--no-window', '--user-data', userDataDir], {
+      cwd: ROOT,
       env: { ...process.env, ...env },
       stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
     });

@@ -28,7 +28,7 @@ export class OutlineLayer extends GridLayer {
     canvas.width = TILE_PX * density;
     canvas.height = TILE_PX * density;
     void loadWorldOutline().then((rings) => {
-      const pen = canvas.getContext('2d');
+      const pen = canvas.getContext('2d', { alpha: false });
       // The tile may have been dropped, or the map closed, while the outline was loading.
       if (!pen || !canvas.isConnected) return;
       pen.scale(density, density);

@@ -61,6 +61,7 @@ function traceCountries(pen: CanvasRenderingContext2D, tile: Tile, rings: readon
 /** Leaves out the steps too small to see, and cuts short every stretch that stays on one side of the tile. */
 function traceRing(pen: CanvasRenderingContext2D, { points }: OutlineRing, tile: Tile): void {
   const tiles = 2 ** tile.z;
+  const closing = points.at(-1);
   let lastX = Number.NaN;
   let lastY = Number.NaN;
   let lastSides = 0;
@@ -68,7 +69,7 @@ function traceRing(pen: CanvasRenderingContext2D, { points }: OutlineRing, tile:
   for (const point of points) {
     const x = (point.x * tiles - tile.x) * TILE_PX;
     const y = (point.y * tiles - tile.y) * TILE_PX;
-    if (Math.abs(x - lastX) + Math.abs(y - lastY) < LEAST_STEP_PX && point !== points.at(-1)) continue;
+    if (Math.abs(x - lastX) + Math.abs(y - lastY) < LEAST_STEP_PX && point !== closing) continue;
     const sides = sidesBeyond(x, y);
     const staysOutside: boolean = sides !== 0 && sides === lastSides;
     if (Number.isNaN(lastX)) pen.moveTo(x, y);

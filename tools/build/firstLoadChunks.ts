@@ -1,0 +1,33 @@
+import { join } from 'node:path';
+import { normalizePath } from 'vite';
+import { ROOT } from './paths.ts';
+
+interface ModuleGraph {
+  getModuleInfo(id: string): { importedIds: readonly string[] } | null;
+}
+
+/** Names a module's chunk when `root` imports it, directly or not, other than by `import()`. */
+function chunkOf(name: string, root: string): (id: string, graph: ModuleGraph) => string | null {
+  let members: Set<string> | undefined;
+  return (id, graph) => {
+    if (!members) {
+      members = new Set(graph.getModuleInfo(normalizePath(join(ROOT, root)))?.importedIds);
+      // A set's iterator also visits what is added on the way.
+      for (const member of members) {
+        for (const imported of graph.getModuleInfo(member)?.importedIds ?? []) members.add(imported);
+      }
+    }
+    return members.has(id) ? name : null;
+  };
+}
+
+/**
+ * What the page needs up to the dashboard, in two files instead of the hundred that sharing code with the other pages
+ * would make of it. They stay two because the second reads `api` as it loads, and the first must publish that.
+ */
+export function firstLoadChunks() {
+  return [
+    { debugName: 'connect', name: chunkOf('connect', 'renderer/platform/entry.ts'), priority: 1 },
+    { debugName: 'app', name: chunkOf('app', 'renderer/main.tsx') },
+  ];
+}
