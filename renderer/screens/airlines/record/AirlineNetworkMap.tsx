@@ -1,9 +1,9 @@
 import { circleMarker, layerGroup, polyline } from 'leaflet';
 import { useMemo } from 'react';
-import { cx } from '#renderer/ui/cx.ts';
 import { BaseMapTiles } from '#renderer/ui/map/BaseMapTiles.tsx';
 import { FitBounds } from '#renderer/ui/map/controllers.ts';
-import { inkColor, useMapLayer } from '#renderer/ui/map/layers/useMapLayer.ts';
+import { MapLabels } from '#renderer/ui/map/labels/MapLabels.tsx';
+import { inkColor, tooltipContent, useMapLayer } from '#renderer/ui/map/layers/useMapLayer.ts';
 import { MapView } from '#renderer/ui/map/MapView.tsx';
 import type { MapStyle } from '#renderer/ui/map/mapStyle.ts';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
@@ -19,28 +19,20 @@ const DESTINATION = {
   fillColor: inkColor('canvas'),
   fillOpacity: 1,
 };
-const HUB = { radius: 8, color: inkColor('beacon-ring'), weight: 2.5, fillColor: inkColor('beacon'), fillOpacity: 1 };
-
-/** Leaflet would read a string as markup, so a label is made of elements. */
-function airportLabel(icao: string, place: string, stacked: boolean): HTMLElement {
-  const code = Object.assign(document.createElement('b'), { textContent: icao, className: stacked ? 'text-xs' : '' });
-  const city = Object.assign(document.createElement('span'), {
-    textContent: place,
-    className: cx('font-normal text-muted', stacked && 'block font-sans text-3xs'),
-  });
-  const label = Object.assign(document.createElement('div'), { className: 'text-center' });
-  label.append(code, city);
-  return label;
-}
+const HUB = {
+  radius: 8,
+  color: inkColor('beacon-ring'),
+  weight: 2.5,
+  fillColor: inkColor('beacon'),
+  fillOpacity: 1,
+  interactive: false,
+};
 
 function destinationMarker({ airport: { icao, city }, position }: PlacedAirport) {
-  const label = () => airportLabel(icao, ` · ${city}`, false);
-  return circleMarker(position, DESTINATION).bindTooltip(label, { direction: 'top', offset: [0, -6] });
-}
-
-function hubMarker({ airport: { icao, city }, position }: PlacedAirport) {
-  const label = airportLabel(icao, city, true);
-  return circleMarker(position, HUB).bindTooltip(label, { permanent: true, direction: 'top', offset: [0, -10] });
+  return circleMarker(position, DESTINATION).bindTooltip(() => tooltipContent(icao, city), {
+    direction: 'top',
+    offset: [0, -6],
+  });
 }
 
 /** One layer for it all: a large carrier has too many arcs to give each a component. */
@@ -50,7 +42,7 @@ function NetworkLayer({ network }: { network: Network }): null {
       layerGroup([
         ...network.arcs.map((arc) => polyline(arc, ARC)),
         ...network.destinations.map(destinationMarker),
-        ...network.hubs.map(hubMarker),
+        ...network.hubs.map(({ position }) => circleMarker(position, HUB)),
       ]),
     [network],
   );
@@ -68,6 +60,10 @@ interface AirlineNetworkMapProps {
 /** The arcs take the livery of the `branded` element around the map. */
 export function AirlineNetworkMap({ hubs, routes, airportByIata, style }: AirlineNetworkMapProps) {
   const network = useMemo(() => buildNetwork(hubs, routes, airportByIata), [hubs, routes, airportByIata]);
+  const labels = useMemo(
+    () => network.hubs.map(({ airport, position }) => ({ position, text: airport.icao, sub: airport.city })),
+    [network],
+  );
   if (network.fitArea.length === 0) {
     return <CenteredMessage className="h-full">No mapped network for this airline yet.</CenteredMessage>;
   }
@@ -76,6 +72,7 @@ export function AirlineNetworkMap({ hubs, routes, airportByIata, style }: Airlin
       <BaseMapTiles style={style} />
       <FitBounds bounds={network.fitArea} refitKey={network.fitKey} />
       <NetworkLayer network={network} />
+      <MapLabels labels={labels} />
     </MapView>
   );
 }

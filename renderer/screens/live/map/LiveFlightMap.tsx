@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 import { AircraftMarker } from '#renderer/ui/map/aircraft/AircraftMarker.tsx';
 import { BaseMapTiles } from '#renderer/ui/map/BaseMapTiles.tsx';
 import { DragWatcher, FitBounds, FollowController } from '#renderer/ui/map/controllers.ts';
+import { MapLabels } from '#renderer/ui/map/labels/MapLabels.tsx';
 import { MapLine } from '#renderer/ui/map/layers/MapLine.ts';
 import { MapView } from '#renderer/ui/map/MapView.tsx';
 import type { MapStyle } from '#renderer/ui/map/mapStyle.ts';
@@ -35,6 +36,13 @@ export function LiveFlightMap({ leg, style, followAircraft, onUserDrag, children
     () => computeTopOfDescent(waypoints, cruiseAltitudeFl, arrival.elevationFt ?? 0),
     [waypoints, cruiseAltitudeFl, arrival],
   );
+  const labels = useMemo(
+    () => [
+      { position: route.departure, text: departure.icao, sub: departure.city },
+      { position: route.arrival, text: arrival.icao, sub: arrival.city },
+    ],
+    [route, departure, arrival],
+  );
   const refitKey = `${departure.icao}-${arrival.icao}-${waypoints.length}`;
 
   return (
@@ -45,8 +53,9 @@ export function LiveFlightMap({ leg, style, followAircraft, onUserDrag, children
       {route.fixes.map(({ key, ...fix }) => (
         <WaypointMarker key={key} {...fix} />
       ))}
-      <RoutePoint position={route.departure} label={departure.icao} sub={departure.city} />
-      <RoutePoint position={route.arrival} label={arrival.icao} sub={arrival.city} />
+      <RoutePoint position={route.departure} />
+      <RoutePoint position={route.arrival} />
+      <MapLabels labels={labels} clearOf={route.line} />
       {topOfDescent && <TodMarker position={[topOfDescent[0], nearestLon(topOfDescent[1], route.centreLon)]} />}
       <TrailLayer startLon={departure.longitude} />
       <LiveAircraftLayer category={aircraft.category} centreLon={route.centreLon} followAircraft={followAircraft} />

@@ -12,16 +12,21 @@ export interface LayerBehaviour {
   tooltip?: string;
   /** Follows the tooltip in a fainter tone. */
   tooltipNote?: string;
-  /** Keeps the tooltip in view, as a label. */
-  permanent?: boolean;
   onClick?: () => void;
 }
 
+/** A tooltip's text, and a note in a fainter tone, as an element: Leaflet would read a string as markup. */
+export function tooltipContent(text: string, note?: string): HTMLElement {
+  const content = Object.assign(document.createElement('span'), { textContent: text });
+  if (note) {
+    const fainter = { className: 'font-normal text-faint', textContent: ` · ${note}` };
+    content.append(Object.assign(document.createElement('span'), fainter));
+  }
+  return content;
+}
+
 /** Keeps a Leaflet layer on the map around the caller for as long as the caller is drawn. */
-export function useMapLayer(
-  layer: Layer,
-  { tooltip, tooltipNote, permanent = false, onClick }: LayerBehaviour = {},
-): void {
+export function useMapLayer(layer: Layer, { tooltip, tooltipNote, onClick }: LayerBehaviour = {}): void {
   const map = useMap();
   const click = useEffectEvent(() => onClick?.());
 
@@ -35,16 +40,9 @@ export function useMapLayer(
 
   useEffect(() => {
     if (!tooltip) return;
-    // Leaflet would read a string as markup.
-    const content = document.createElement('span');
-    content.textContent = tooltip;
-    if (tooltipNote) {
-      const note = { className: 'font-normal text-faint', textContent: ` · ${tooltipNote}` };
-      content.append(Object.assign(document.createElement('span'), note));
-    }
-    layer.bindTooltip(content, { permanent, sticky: !permanent, direction: 'top', offset: [0, -4] });
+    layer.bindTooltip(tooltipContent(tooltip, tooltipNote), { sticky: true, direction: 'top', offset: [0, -4] });
     return () => {
       layer.unbindTooltip();
     };
-  }, [layer, tooltip, tooltipNote, permanent]);
+  }, [layer, tooltip, tooltipNote]);
 }

@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { AircraftMarker } from '#renderer/ui/map/aircraft/AircraftMarker.tsx';
 import { BaseMapTiles } from '#renderer/ui/map/BaseMapTiles.tsx';
 import { DragWatcher, FitBounds, FollowController } from '#renderer/ui/map/controllers.ts';
+import { MapLabels } from '#renderer/ui/map/labels/MapLabels.tsx';
 import { MapDot } from '#renderer/ui/map/layers/MapDot.ts';
 import { MapLine } from '#renderer/ui/map/layers/MapLine.ts';
 import { MapView } from '#renderer/ui/map/MapView.tsx';
@@ -37,6 +38,7 @@ export function FlightTrackMap(props: FlightTrackMapProps) {
     () => plotTrack(track, departure, arrival),
     [track, departure, arrival],
   );
+  const labels = useMemo(() => [...labelOf(departure, from), ...labelOf(arrival, to)], [departure, from, arrival, to]);
   if (bounds.length === 0) return <CenteredMessage className="h-full">No track recorded</CenteredMessage>;
   const peakPosition = peak && playbackIdx === null && positions[track.indexOf(peak)];
   return (
@@ -52,8 +54,9 @@ export function FlightTrackMap(props: FlightTrackMapProps) {
         category={aircraftCategory}
         following={following}
       />
-      {departure && from && <RoutePoint position={from} label={departure.icao} />}
-      {arrival && to && <RoutePoint position={to} label={arrival.icao} />}
+      {from && <RoutePoint position={from} />}
+      {to && <RoutePoint position={to} />}
+      <MapLabels labels={labels} clearOf={positions.length > 1 ? positions : (planned ?? undefined)} />
       {peakPosition && (
         <MapDot
           position={peakPosition}
@@ -91,8 +94,10 @@ const Travelled = memo(function Travelled({ track, positions, index, category, f
   );
 });
 
-function RoutePoint({ position, label }: { position: LatLon; label: string }) {
-  return (
-    <MapDot position={position} radius={6} ink="beacon-ring" fill="beacon" fillOpacity={1} tooltip={label} permanent />
-  );
+function labelOf(airport: Airport | null, position: LatLon | null) {
+  return airport && position ? [{ position, text: airport.icao }] : [];
+}
+
+function RoutePoint({ position }: { position: LatLon }) {
+  return <MapDot position={position} radius={6} ink="beacon-ring" fill="beacon" fillOpacity={1} />;
 }

@@ -1,0 +1,110 @@
+/** Pixels, as everything here. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** `x` and `y` are its centre. */
+export interface Box extends Point {
+  width: number;
+  height: number;
+}
+
+export interface LabelPlace {
+  /** From the point to the label's centre. */
+  offset: Point;
+  /** From the point to the label's edge, when the label stands too far off to be read as the point's own. */
+  leader: Point | null;
+}
+
+const DOT_SIZE = 20;
+const BREATHING_ROOM = 3;
+const GAPS = [15, 36, 64, 100, 140];
+/** In order of preference: above, below, beside, then the corners. */
+const SIDES = [
+  [0, -1],
+  [0, 1],
+  [1, 0],
+  [-1, 0],
+  [1, -1],
+  [-1, -1],
+  [1, 1],
+  [-1, 1],
+] as const;
+
+const COST = { hidesSomething: 100, leavesView: 40, crossesLeader: 20, coversLine: 10 };
+
+function overlap(a: Box, b: Box): boolean {
+  return (
+    Math.abs(a.x - b.x) < (a.width + b.width) / 2 + BREATHING_ROOM &&
+    Math.abs(a.y - b.y) < (a.height + b.height) / 2 + BREATHING_ROOM
+  );
+}
+
+function holds(outer: Box, inner: Box): boolean {
+  return (
+    Math.abs(outer.x - inner.x) <= (outer.width - inner.width) / 2 &&
+    Math.abs(outer.y - inner.y) <= (outer.height - inner.height) / 2
+  );
+}
+
+/** A segment misses a box only if an axis, or its own line, has the one on each side. */
+function crosses(from: Point, to: Point, box: Box): boolean {
+  const [dx, dy] = [to.x - from.x, to.y - from.y];
+  const extent = { x: from.x + dx / 2, y: from.y + dy / 2, width: Math.abs(dx), height: Math.abs(dy) };
+  const fromLine = Math.abs(dx * (box.y - from.y) - dy * (box.x - from.x));
+  return overlap(extent, box) && fromLine <= (extent.width * box.height + extent.height * box.width) / 2;
+}
+
+interface Candidate extends LabelPlace {
+  anchor: Point;
+  box: Box;
+}
+
+function candidatesFor(label: Box): Candidate[] {
+  return GAPS.flatMap((gap, ring) =>
+    SIDES.map(([sideX, sideY]) => {
+      const reach = gap / Math.hypot(sideX, sideY);
+      const offset = { x: sideX * (reach + label.width / 2), y: sideY * (reach + label.height / 2) };
+      return {
+        offset,
+        leader: ring === 0 ? null : { x: sideX * reach, y: sideY * reach },
+        anchor: label,
+        box: { ...label, x: label.x + offset.x, y: label.y + offset.y },
+      };
+    }),
+  );
+}
+
+function leaderCrosses({ anchor, leader }: Candidate, { box }: Candidate): boolean {
+  return leader !== null && crosses(anchor, { x: anchor.x + leader.x, y: anchor.y + leader.y }, box);
+}
+
+/**
+ * Finds each label, given centred on its point, the nearest place that is in view and clear of the points, the other
+ * labels and `line`. Where there is none it takes the least harmful: no label is ever left out.
+ */
+export function placeLabels(labels: readonly Box[], line: readonly Point[], view: Box): LabelPlace[] {
+  const dots = labels.map(({ x, y }) => ({ x, y, width: DOT_SIZE, height: DOT_SIZE }));
+  const placed: Candidate[] = [];
+
+  function costOf(candidate: Candidate, own: number): number {
+    const { box, anchor } = candidate;
+    const taken = [...dots.toSpliced(own, 1), ...placed.map((other) => other.box)];
+    const crossed = placed.filter((other) => leaderCrosses(candidate, other) || leaderCrosses(other, candidate));
+    const leavesView = holds(view, { ...anchor, width: 0, height: 0 }) && !holds(view, box);
+    const coversLine = line.some((to, index) => crosses(line[index - 1] ?? to, to, box));
+    return (
+      COST.hidesSomething * taken.filter((other) => overlap(box, other)).length +
+      COST.crossesLeader * crossed.length +
+      COST.leavesView * Number(leavesView) +
+      COST.coversLine * Number(coversLine)
+    );
+  }
+
+  for (const [index, label] of labels.entries()) {
+    const costed = candidatesFor(label).map((candidate) => ({ candidate, cost: costOf(candidate, index) }));
+    placed.push(costed.reduce((best, next) => (next.cost < best.cost ? next : best)).candidate);
+  }
+  return placed.map(({ offset, leader }) => ({ offset, leader }));
+}
