@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { asError } from '#shared/errorMessage.ts';
 
 export interface LoadStatus {
   /** True until the first call has settled, and never again. */
@@ -30,7 +31,7 @@ export function useAsync<T>(load: () => Promise<T>): AsyncState<T> {
     try {
       setOutcome({ data: await latestLoad.current(), error: null });
     } catch (failure) {
-      const error = failure instanceof Error ? failure : new Error(String(failure));
+      const error = asError(failure);
       setOutcome(({ data }) => ({ data, error }));
     }
   }, []);

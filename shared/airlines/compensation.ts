@@ -18,6 +18,9 @@ export interface Compensation {
   pilotFactor: number;
 }
 
+/** The flight whose pay the offers quote, in block hours. */
+export const TYPICAL_LEG_HOURS = 3;
+
 const LANDING_BONUS_STEP = 5;
 
 /** For the pay of a serving pilot pass the pay level, which rises only on signing or renegotiating. */

@@ -1,11 +1,9 @@
 import { END_FLIGHT_GS_KTS, END_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { distanceBetween, type Position } from '#shared/geo/distance.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 
 export type FieldPoint = Pick<Airport, 'icao' | 'latitude' | 'longitude'>;
-
-type Position = Pick<Airport, 'latitude' | 'longitude'>;
 
 /** Where a stopped aircraft is judged to be. */
 export interface ArrivalFix {

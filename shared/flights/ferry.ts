@@ -1,7 +1,6 @@
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { FERRY_BASE_FEE, FERRY_COST_PER_NM } from '#shared/balancing/travel.ts';
-import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { distanceBetween, type Position } from '#shared/geo/distance.ts';
 import { roundToStep } from '#shared/math/rounding.ts';
 
 export interface FerryQuote {
@@ -10,8 +9,6 @@ export interface FerryQuote {
 }
 
 const FERRY_ROUND_TO = 100;
-
-type Position = Pick<Airport, 'latitude' | 'longitude'>;
 
 /** The price of having an owned aircraft flown empty to another airport. */
 export function computeFerryCost(

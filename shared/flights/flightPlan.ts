@@ -46,6 +46,30 @@ export interface PlanFigures {
   isEtops: boolean | null;
 }
 
+/** A plan that states nothing, for a made-up one to fill in. */
+export const BLANK_PLAN_FIGURES: PlanFigures = {
+  cruiseAltitudeFl: null,
+  cruiseCostIndex: null,
+  fuelBlockKg: null,
+  fuelAlternateKg: null,
+  fuelTaxiKg: null,
+  fuelTripKg: null,
+  alternateIcao: null,
+  pdfUrl: null,
+  routeText: null,
+  sidIdent: null,
+  starIdent: null,
+  departureRwy: null,
+  arrivalRwy: null,
+  airac: null,
+  avgWindDir: null,
+  avgWindSpd: null,
+  avgWindComp: null,
+  avgTempDev: null,
+  avgTropopauseFt: null,
+  isEtops: null,
+};
+
 /** The fields of a fetched SimBrief plan that are applied to the active flight. */
 export interface SimBriefOfpInput extends PlanFigures {
   scheduledDepartureAt: number;

@@ -25,13 +25,14 @@ export function greatCircleNm(lat1: number, lon1: number, lat2: number, lon2: nu
   return round(EARTH_RADIUS_NM * centralAngle(lat1, lon1, lat2, lon2));
 }
 
-interface Place {
+/** Anything with a place on the globe, in degrees. */
+export interface Position {
   latitude: number;
   longitude: number;
 }
 
 /** `greatCircleNm` between two airports, or anything else with a position. */
-export function distanceBetween(from: Place, to: Place): number {
+export function distanceBetween(from: Position, to: Position): number {
   return greatCircleNm(from.latitude, from.longitude, to.latitude, to.longitude);
 }
 

@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
-import { DAY_MS } from '#shared/math/durations.ts';
+import { ONE_YEAR_MS } from '#shared/math/durations.ts';
 import { computeSalePrice } from './valuation.ts';
-
-const YEAR_MS = 365.25 * DAY_MS;
 
 const bought = (changes: Partial<OwnedAircraft>): OwnedAircraft => ({
   id: 1,
@@ -36,5 +34,5 @@ test.each([
   ['past the last band', { ageYearsAtPurchase: 35 }, 10, 900_000, 'high_time'],
   ['for no less than 1', { purchasePrice: 0 }, 0, 1, 'excellent'],
 ])('an aircraft sells %s', (_, changes, years, salePrice, conditionGrade) => {
-  expect(computeSalePrice(bought(changes), years * YEAR_MS)).toMatchObject({ salePrice, conditionGrade });
+  expect(computeSalePrice(bought(changes), years * ONE_YEAR_MS)).toMatchObject({ salePrice, conditionGrade });
 });

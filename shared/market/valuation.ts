@@ -6,8 +6,7 @@ import {
   HOURS_WEAR_PER_HOUR,
   USED_GRADE_BANDS,
 } from '#shared/balancing/market.ts';
-
-const ONE_YEAR_MS = 365.25 * 24 * 60 * 60 * 1000;
+import { ONE_YEAR_MS } from '#shared/math/durations.ts';
 
 export interface SaleValuation {
   /** What the pilot receives. */

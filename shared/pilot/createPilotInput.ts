@@ -1,5 +1,8 @@
 import type { CareerPath } from './pilot.ts';
 
+/** The shortest name, once trimmed, that the wizard and the career library accept. */
+export const MIN_PILOT_NAME_LENGTH = 2;
+
 /** What the setup wizard hands over. */
 export interface CreatePilotInput {
   name: string;

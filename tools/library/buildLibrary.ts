@@ -3,8 +3,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
+import { CATALOG_FILE, PORTRAITS_FOLDER } from '#main/store/library/catalogFile.ts';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
-import { CATALOG_FILE, PORTRAITS_FOLDER } from './careerFiles.ts';
 import { CAST } from './cast/cast.ts';
 
 /** Each process loads the engine and seeds a world of its own, which is all that more of them would add. */

@@ -1,16 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { CATALOG_FILE, PORTRAITS_FOLDER } from '#main/store/library/catalogFile.ts';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
 import { readBuildSettings } from '../build/environment.ts';
 import { fingerprint } from '../build/fingerprint.ts';
 import { RESOURCES } from '../build/paths.ts';
 import { buildLibrary } from './buildLibrary.ts';
-import { archiveName, CATALOG_FILE, PORTRAITS_FOLDER, portraitName } from './careerFiles.ts';
+import { archiveName, portraitName } from './careerFiles.ts';
 import { CAST } from './cast/cast.ts';
 import { takeTurn } from './takeTurn.ts';
 
-/** The rest of the engine is left out: a career played by an older one is as good as any player's saved game. */
+/** The rest of the engine is left out: a career played by an older one is as good as a player's saved game. */
 const INPUTS = [
   'tools/library',
   'main/store/schema',

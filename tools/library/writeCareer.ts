@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { requirePilot } from '#main/career/pilot/currentPilot.ts';
+import { PORTRAITS_FOLDER } from '#main/store/library/catalogFile.ts';
 import { LATEST_MIGRATION_VERSION } from '#main/store/schema/migrations.ts';
 import { exportCareer } from '#main/store/transfer/exportCareer.ts';
 import { drawPortrait } from '#renderer/ui/art/people/drawPortrait.ts';
@@ -8,7 +9,7 @@ import { inventTraits } from '#renderer/ui/art/people/inventTraits.ts';
 import { svgDataUrl } from '#renderer/ui/art/svgPictures.ts';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
 import { positionForPilot } from '#shared/pilot/ranks.ts';
-import { archiveName, PORTRAITS_FOLDER, portraitName } from './careerFiles.ts';
+import { archiveName, portraitName } from './careerFiles.ts';
 import type { ShippedCareer } from './cast/cast.ts';
 import { playCareer } from './play/playCareer.ts';
 import type { Stage } from './play/stage.ts';

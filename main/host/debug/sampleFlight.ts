@@ -5,7 +5,7 @@ import type { AircraftCategory, AircraftType } from '#shared/aircraft/aircraftTy
 import { tierForAircraft } from '#shared/aircraft/tiers.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { FlightLogInsert, ScoreBreakdown } from '#shared/flights/flightLog.ts';
-import type { OfpSnapshot } from '#shared/flights/flightPlan.ts';
+import { BLANK_PLAN_FIGURES, type OfpSnapshot } from '#shared/flights/flightPlan.ts';
 import { aircraftHasSeatbeltSign } from '#shared/flights/restrictions.ts';
 import { scoreFlightAreas } from '#shared/flights/scoring/scoreFlight.ts';
 import type { Airport } from '#shared/geo/airport.ts';
@@ -151,6 +151,7 @@ function samplePlanFor(
   alternateIcao: string | null,
 ): OfpSnapshot {
   return {
+    ...BLANK_PLAN_FIGURES,
     cruiseAltitudeFl: Math.round(cruiseAltFt / 100),
     cruiseCostIndex: 30,
     fuelTripKg: Math.round(tripFuelKg),
@@ -168,17 +169,5 @@ function samplePlanFor(
     })),
     fetchedAt: departedAt - 30 * MINUTE_MS,
     weights: null,
-    sidIdent: null,
-    starIdent: null,
-    departureRwy: null,
-    arrivalRwy: null,
-    airac: null,
-    avgWindDir: null,
-    avgWindSpd: null,
-    avgWindComp: null,
-    avgTempDev: null,
-    avgTropopauseFt: null,
-    isEtops: null,
-    pdfUrl: null,
   };
 }

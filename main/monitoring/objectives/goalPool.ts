@@ -1,5 +1,6 @@
 import { GOAL_REWARD_LARGE, GOAL_REWARD_MEDIUM, GOAL_REWARD_SMALL } from '#shared/balancing/careerStart.ts';
-import { type ObjectiveFacts, SMOOTH_LANDING_FPM } from './objectiveFacts.ts';
+import { SMOOTH_LANDING_FPM } from '#shared/flights/scoring/landing.ts';
+import type { ObjectiveFacts } from './objectiveFacts.ts';
 
 export interface StandingGoal {
   id: string;

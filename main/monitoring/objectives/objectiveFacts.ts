@@ -2,9 +2,8 @@ import { indexAircraft } from '#main/career/indexAircraft.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { tierForAircraft } from '#shared/aircraft/tiers.ts';
+import { SMOOTH_LANDING_FPM } from '#shared/flights/scoring/landing.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-
-export const SMOOTH_LANDING_FPM = 150;
 
 /** The career as the checklist and the goals see it. Experience from before the logbook does not count. */
 export interface ObjectiveFacts extends Pick<Pilot, 'careerPath' | 'money' | 'level' | 'reputation'> {

@@ -87,6 +87,7 @@ function detailOf(answer: HttpAnswer): string {
   try {
     return fetchStatusOf(answer.json());
   } catch {
+    // An error page is not JSON; its opening words are the detail.
     return answer.text().slice(0, MAX_DETAIL_LENGTH);
   }
 }

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { handle } from '#main/platform/handle.ts';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
 import { CAREER_SLOTS } from '#shared/careers/careerSlots.ts';
+import { MIN_PILOT_NAME_LENGTH } from '#shared/pilot/createPilotInput.ts';
 import type { PilotIdentity } from '#shared/pilot/pilot.ts';
 import { commitScope } from '../commitScope.ts';
 import type { Repositories } from '../repositories.ts';
@@ -10,8 +11,6 @@ import { markTutorialSeen } from '../slots/tutorialSeen.ts';
 import { type DossierInbox, deliverDossier } from './dossier.ts';
 import { libraryFileFor } from './libraryFile.ts';
 import { listLibrary } from './listLibrary.ts';
-
-const MIN_NAME_LENGTH = 2;
 
 const optionalText = z.string().nullable().default(null);
 const startRequest = z.object({
@@ -39,7 +38,7 @@ export function registerCareerLibraryIpc(repos: Repositories, careers: CareerSer
 function adoptIdentity(repos: Repositories, identity: PilotIdentity, entry: CatalogEntry): void {
   const pilot = repos.pilot.get();
   const name = identity.name.trim();
-  if (!pilot || name.length < MIN_NAME_LENGTH) return;
+  if (!pilot || name.length < MIN_PILOT_NAME_LENGTH) return;
   const { avatarId, nationality } = identity;
   const callsign = identity.callsign?.trim();
   commitScope(() => {

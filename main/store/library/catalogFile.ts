@@ -2,6 +2,10 @@ import { existsSync, readFileSync } from 'node:fs';
 import { z } from 'zod';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
 
+/** Beside the career files, wherever a library lies: shipped, cached or on the server. */
+export const CATALOG_FILE = 'index.json';
+export const PORTRAITS_FOLDER = 'portraits';
+
 const WORDS = '[a-z0-9]+(?:-[a-z0-9]+)*';
 
 /** Only names that match these are ever joined to a folder or to the server's address. */

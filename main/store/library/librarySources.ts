@@ -5,10 +5,9 @@ import { desktop } from '#main/platform/shell.ts';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
-import { FILE_NAME, parseCatalog, readCatalogFile } from './catalogFile.ts';
+import { CATALOG_FILE, FILE_NAME, parseCatalog, readCatalogFile } from './catalogFile.ts';
 
 export const FETCH_TIMEOUT_MS = 8_000;
-const CATALOG_FILE = 'index.json';
 
 export const shippedDir = () => join(desktop().resourceDir, 'careers');
 export const cacheDir = () => join(desktop().userDataDir, 'career-library');

@@ -5,9 +5,6 @@ import { computeCompensation } from '#shared/airlines/compensation.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
 
-/** The flight whose pay the offers quote, in block hours. */
-export const TYPICAL_LEG_HOURS = 3;
-
 /** "4.30×". It depends on the airline alone, whoever the pilot. */
 export function payoutMultiplier(airline: Pick<Airline, 'minPilotLevel'>): string {
   return `${computeCompensation(airline, { level: 1 }).airlineFactor.toFixed(2)}×`;

@@ -5,13 +5,13 @@ import { MapDot } from '#renderer/ui/map/layers/MapDot.ts';
 import { MapLine } from '#renderer/ui/map/layers/MapLine.ts';
 import { MapView } from '#renderer/ui/map/MapView.tsx';
 import type { MapStyle } from '#renderer/ui/map/mapStyle.ts';
-import type { Airport } from '#shared/geo/airport.ts';
+import type { FieldPoint } from '#shared/flights/arrival.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { nearestLon } from '#shared/geo/longitude.ts';
 
 interface RouteMapProps {
-  departure: Pick<Airport, 'icao' | 'latitude' | 'longitude'> | null;
-  arrival: Pick<Airport, 'icao' | 'latitude' | 'longitude'> | null;
+  departure: FieldPoint | null;
+  arrival: FieldPoint | null;
   style?: MapStyle;
   /** Opens the accessible name, to tell two maps of one route apart. */
   label?: string;

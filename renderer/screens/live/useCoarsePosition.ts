@@ -1,8 +1,6 @@
 import { useMemo } from 'react';
+import type { Position } from '#shared/geo/distance.ts';
 import { round } from '#shared/math/rounding.ts';
-import type { SimSnapshot } from '#shared/sim/snapshot.ts';
-
-export type Position = Pick<SimSnapshot, 'latitude' | 'longitude'>;
 
 /** About 110 m from north to south. */
 const CELLS_PER_DEGREE = 1000;

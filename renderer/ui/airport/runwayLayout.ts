@@ -1,4 +1,5 @@
 import type { Runway } from '#shared/geo/airport.ts';
+import { toRad } from '#shared/geo/distance.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { FEET_TO_METRES } from '#shared/math/length.ts';
 import { clamp } from '#shared/math/rounding.ts';
@@ -56,7 +57,7 @@ export function longestRunwayFt(runways: readonly Runway[]): number | null {
 /** Metres east and south of the centre. */
 function project([lat, lon]: LatLon, [centreLat, centreLon]: LatLon): Point {
   return {
-    x: (lon - centreLon) * METERS_PER_DEG_LAT * Math.cos((centreLat * Math.PI) / 180),
+    x: (lon - centreLon) * METERS_PER_DEG_LAT * Math.cos(toRad(centreLat)),
     y: (centreLat - lat) * METERS_PER_DEG_LAT,
   };
 }

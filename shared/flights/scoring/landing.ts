@@ -22,6 +22,8 @@ type Scale = readonly (ScoreGrade & { upTo: number })[];
 
 export const FLOATING_FROM_FPM = 50;
 export const GREASER_UNDER_FPM = 100;
+/** Under this rate the goals and the career record count a landing as smooth. It does not change the score. */
+export const SMOOTH_LANDING_FPM = 150;
 
 export const RATE_SCALE: Scale = [
   { upTo: 200, score: 100, label: 'Perfect' },

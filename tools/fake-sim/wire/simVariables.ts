@@ -1,7 +1,7 @@
+import { KG_TO_LB } from '#shared/math/mass.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 
 const JET_FUEL_LBS_PER_GALLON = 6.7;
-const LBS_PER_KG = 2.2046226218;
 
 /**
  * A frame as MSFS would give it, by simulation variable and unit. The names are spelt out here, not taken from the
@@ -20,7 +20,7 @@ export function simVariables(frame: SimSnapshot): Record<string, number | boolea
     'PLANE HEADING DEGREES TRUE, degrees': frame.headingTrue,
     'PLANE HEADING DEGREES MAGNETIC, degrees': frame.headingMagnetic,
     'G FORCE, gforce': frame.gForce,
-    'FUEL TOTAL QUANTITY, gallons': ((frame.fuelTotalKg ?? 0) * LBS_PER_KG) / JET_FUEL_LBS_PER_GALLON,
+    'FUEL TOTAL QUANTITY, gallons': ((frame.fuelTotalKg ?? 0) * KG_TO_LB) / JET_FUEL_LBS_PER_GALLON,
     'FUEL WEIGHT PER GALLON, pounds': frame.fuelTotalKg === null ? 0 : JET_FUEL_LBS_PER_GALLON,
     'PLANE TOUCHDOWN NORMAL VELOCITY, feet per second': -(frame.touchdownVerticalSpeedFpm ?? 0) / 60,
     'SIM ON GROUND, bool': frame.onGround,

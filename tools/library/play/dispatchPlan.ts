@@ -1,10 +1,11 @@
-import type { RouteWaypoint, SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
+import { BLANK_PLAN_FIGURES, type RouteWaypoint, type SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { Rng } from '#shared/random/Rng.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 
-const SLOT_MS = 5 * MINUTE_MS;
+/** Timetables run in steps of this length. */
+export const SLOT_MS = 5 * MINUTE_MS;
 const TAXI_SHARE_OF_BURN = 0.02;
 
 interface Leg {
@@ -23,6 +24,7 @@ export function dispatchPlan({ from, to, offBlocksAt, frames }: Leg, luck: Rng):
   const blockKg = first.fuelTotalKg ?? 0;
   const burnKg = ((blockKg - (last.fuelTotalKg ?? 0)) * luck.int(96, 104)) / 100;
   return {
+    ...BLANK_PLAN_FIGURES,
     scheduledDepartureAt: offBlocksAt,
     scheduledArrivalAt: offBlocksAt + blockMs,
     cruiseAltitudeFl: Math.round(Math.max(...frames.map(({ altitudeFt }) => altitudeFt)) / 100),
@@ -32,28 +34,10 @@ export function dispatchPlan({ from, to, offBlocksAt, frames }: Leg, luck: Rng):
     fuelAlternateKg: 0,
     routeText: 'DCT',
     routeWaypoints: [from, to].map(waypointAt),
-    ...LEFT_BLANK,
+    weights: null,
   };
 }
 
 function waypointAt({ icao, latitude, longitude }: Airport): RouteWaypoint {
   return { ident: icao, lat: latitude, lon: longitude, type: 'apt', airway: null };
 }
-
-const LEFT_BLANK = {
-  weights: null,
-  cruiseCostIndex: null,
-  alternateIcao: null,
-  pdfUrl: null,
-  sidIdent: null,
-  starIdent: null,
-  departureRwy: null,
-  arrivalRwy: null,
-  airac: null,
-  avgWindDir: null,
-  avgWindSpd: null,
-  avgWindComp: null,
-  avgTempDev: null,
-  avgTropopauseFt: null,
-  isEtops: null,
-};

@@ -5,13 +5,12 @@ import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import type { Fault, FlightPlan } from '#tools/fake-sim/flight/flightPlan.ts';
 import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
 import type { CastMember } from '../cast/castMember.ts';
-import { dispatchPlan } from './dispatchPlan.ts';
+import { dispatchPlan, SLOT_MS } from './dispatchPlan.ts';
 import { airportOf, type Stage, typeOf, wait } from './stage.ts';
 
 const SLIPS = ['fast-taxi', 'no-beacon', 'firm', 'firm', 'late'] as const;
 const FRAME_MS = 2000;
 const BRIEFING_MS = 40 * MINUTE_MS;
-const SLOT_MS = 5 * MINUTE_MS;
 
 /** Files a plan for the accepted flight and flies it from gate to gate, as well as this pilot does on this day. */
 export async function flyLeg(stage: Stage, member: CastMember, flight: ActiveFlight): Promise<void> {

@@ -7,13 +7,12 @@ import { recordMoneyChange } from '#main/store/ledger.ts';
 import { groupByRating, isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import { tierForAircraft } from '#shared/aircraft/tiers.ts';
 import { gradeFromAge } from '#shared/market/valuation.ts';
-import { DAY_MS } from '#shared/math/durations.ts';
+import { DAY_MS, ONE_YEAR_MS } from '#shared/math/durations.ts';
 import { totalXpForLevel, xpForNextLevel } from '#shared/pilot/levels.ts';
 import type { AirlineWork, CastMember, FreelanceWork } from '../cast/castMember.ts';
 import { type Stage, setClock, typeOf } from './stage.ts';
 
-const YEAR_MS = 365.25 * DAY_MS;
-const MONTH_MS = YEAR_MS / 12;
+const MONTH_MS = ONE_YEAR_MS / 12;
 const AIRLINE_HOURS_PER_MONTH = 62;
 const OWN_AIRCRAFT_HOURS_PER_MONTH = 18;
 /** Low, to leave room for what the logbook's flights earn. */
@@ -23,7 +22,7 @@ const SHARE_OF_LEVEL_DONE = 0.15;
 export async function livePast(stage: Stage, member: CastMember): Promise<void> {
   const { past, work } = member;
   const logbookOpensAt = Date.now();
-  const beganAt = logbookOpensAt - past.years * YEAR_MS - stage.luck.int(20, 200) * DAY_MS;
+  const beganAt = logbookOpensAt - past.years * ONE_YEAR_MS - stage.luck.int(20, 200) * DAY_MS;
   const inPostAt = logbookOpensAt - past.monthsInPost * MONTH_MS;
   const hoursAt = (time: number) => past.hours * ((time - beganAt) / (logbookOpensAt - beganAt)) ** 1.3;
 

@@ -1,4 +1,5 @@
 import { type ActiveFlight, NO_VIOLATIONS } from '#shared/flights/activeFlight.ts';
+import { BLANK_PLAN_FIGURES } from '#shared/flights/flightPlan.ts';
 import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
 import type { MetarReport, WeatherSnapshot } from '#shared/weather/weatherSnapshot.ts';
 import { NO_READINGS, type OccAircraft, type OccInput } from '../occInput.ts';
@@ -55,6 +56,7 @@ function sampleWeather(now: number, icao: string, overrides: Partial<MetarReport
 
 function sampleFlight(now: number): ActiveFlight {
   return {
+    ...BLANK_PLAN_FIGURES,
     contractId: 'PREVIEW',
     airlineId: null,
     airlineIcao: 'KLM',
@@ -92,18 +94,9 @@ function sampleFlight(now: number): ActiveFlight {
     routeWaypoints: [],
     simbriefWeights: null,
     simbriefFetchedAt: now - MINUTE_MS,
-    sidIdent: null,
-    starIdent: null,
     departureRwy: '24',
     arrivalRwy: '27R',
     airac: '2503',
-    avgWindDir: null,
-    avgWindSpd: null,
-    avgWindComp: null,
-    avgTempDev: null,
-    avgTropopauseFt: null,
-    isEtops: null,
-    pdfUrl: null,
 
     startFuelKg: null,
     landingRateFpm: null,

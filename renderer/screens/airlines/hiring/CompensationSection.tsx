@@ -6,9 +6,8 @@ import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
-import { computeCompensation, flightEarnings } from '#shared/airlines/compensation.ts';
+import { computeCompensation, flightEarnings, TYPICAL_LEG_HOURS } from '#shared/airlines/compensation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { TYPICAL_LEG_HOURS } from '../airlineFacts.ts';
 import { PayScaleTable } from './PayScaleTable.tsx';
 
 export function CompensationSection({ airline, pilot }: { airline: Airline; pilot: Pilot }) {

@@ -3,8 +3,7 @@ import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Table, Td, Th, Tr } from '#renderer/ui/table/Table.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
-import { computeCompensation, flightEarnings } from '#shared/airlines/compensation.ts';
-import { TYPICAL_LEG_HOURS } from '../airlineFacts.ts';
+import { computeCompensation, flightEarnings, TYPICAL_LEG_HOURS } from '#shared/airlines/compensation.ts';
 
 const MILESTONE_LEVELS = [1, 5, 10, 15, 20, 25, 30];
 

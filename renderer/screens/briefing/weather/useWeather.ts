@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { weatherApi } from '#renderer/data/clients.ts';
+import { asError } from '#shared/errorMessage.ts';
 import type { WeatherSnapshot } from '#shared/weather/weatherSnapshot.ts';
 
 interface WeatherState {
@@ -20,7 +21,7 @@ async function requestWeather(key: string): Promise<Partial<WeatherState>> {
   try {
     return { data: await weatherApi.fetch(key.split(',')), error: null, lastFetchedAt: Date.now() };
   } catch (failure) {
-    return { error: failure instanceof Error ? failure : new Error(String(failure)) };
+    return { error: asError(failure) };
   }
 }
 

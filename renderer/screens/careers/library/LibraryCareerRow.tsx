@@ -1,5 +1,6 @@
 import { ArrowRight, ChevronDown, Download, Plane } from 'lucide-react';
 import type { MouseEvent } from 'react';
+import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { findAvatarSrc } from '#renderer/ui/art/pilotAvatars.ts';
 import { Button } from '#renderer/ui/Button.tsx';
@@ -40,7 +41,7 @@ export function LibraryCareerRow({ hangar, open, onToggle, ...start }: LibraryCa
         </div>
         <div className="figure">
           <p className="text-note font-bold text-strong">L{career.level}</p>
-          <p className="text-xs text-subtle">{career.hours.toLocaleString('en-US')} h</p>
+          <p className="text-xs text-subtle">{formatNumber(career.hours)} h</p>
         </div>
         <WaitingFlight {...career.next} />
         <HangarBadge code={career.next.aircraft} hangar={hangar} />
@@ -118,7 +119,7 @@ function StartButton({ career, busy, startLabel, onStart }: StartProps) {
 function Details({ career, hangar }: { career: CareerLibraryEntry; hangar: HangarLookup }) {
   const { currency } = useFormat();
   const facts = {
-    Flights: career.flights.toLocaleString('en-US'),
+    Flights: formatNumber(career.flights),
     Balance: currency(career.money),
     'Home base': career.homeBaseIcao,
     Flies: hangar.aircraftName(career.next.aircraft),

@@ -1,9 +1,8 @@
 import type { Tone } from '#renderer/ui/tone.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
-import { DAY_MS } from '#shared/math/durations.ts';
+import { WEEK_MS } from '#shared/math/durations.ts';
 import { clamp } from '#shared/math/rounding.ts';
 
-const WEEK_MS = 7 * DAY_MS;
 const LANDINGS_COUNTED = 10;
 
 type Timed = Pick<FlightLogSummary, 'blockMinutes' | 'actualArrivalAt'>;

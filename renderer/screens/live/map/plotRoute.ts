@@ -1,9 +1,7 @@
 import { unwrapPath } from '#renderer/ui/map/positions.ts';
+import type { FieldPoint } from '#shared/flights/arrival.ts';
 import type { RouteWaypoint } from '#shared/flights/flightPlan.ts';
-import type { Airport } from '#shared/geo/airport.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
-
-type Field = Pick<Airport, 'icao' | 'latitude' | 'longitude'>;
 
 /** The planned route in map positions, whose longitudes run on from the departure's, past ±180° if need be. */
 export interface PlottedRoute {
@@ -17,7 +15,11 @@ export interface PlottedRoute {
   centreLon: number;
 }
 
-export function plotRoute(departure: Field, arrival: Field, waypoints: readonly RouteWaypoint[]): PlottedRoute {
+export function plotRoute(
+  departure: FieldPoint,
+  arrival: FieldPoint,
+  waypoints: readonly RouteWaypoint[],
+): PlottedRoute {
   const filed = waypoints.length >= 2;
   const start: LatLon = [departure.latitude, departure.longitude];
   const end: LatLon = [arrival.latitude, arrival.longitude];

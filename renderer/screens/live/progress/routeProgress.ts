@@ -1,8 +1,7 @@
 import type { FieldPoint } from '#shared/flights/arrival.ts';
 import type { RouteWaypoint } from '#shared/flights/flightPlan.ts';
-import { distanceBetween, greatCircleNm } from '#shared/geo/distance.ts';
+import { distanceBetween, greatCircleNm, type Position } from '#shared/geo/distance.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
-import type { Position } from '../useCoarsePosition.ts';
 
 /** The last stretch of a flight is slower than the rest. */
 const APPROACH_DIST_NM = 30;

@@ -1,4 +1,5 @@
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { MIN_PILOT_NAME_LENGTH } from '#shared/pilot/createPilotInput.ts';
 import { type SimulatorId, simulatorName } from '#shared/sim/simulator.ts';
 import { resolveStarterLicense } from '../path/startingRatings.ts';
 import type { WizardState } from './wizardState.ts';
@@ -16,8 +17,6 @@ interface StepEntry extends StepHeading {
   skippable?: boolean;
   wide?: boolean;
 }
-
-const MIN_NAME_LENGTH = 2;
 
 export function stepTable(simulator: SimulatorId): Record<StepId, StepEntry> {
   const sim = simulatorName(simulator);
@@ -80,7 +79,7 @@ export function stepOrder(
 }
 
 export function isStepValid(stepId: StepId, state: WizardState, aircraft: readonly AircraftType[]): boolean {
-  const named = state.name.trim().length >= MIN_NAME_LENGTH;
+  const named = state.name.trim().length >= MIN_PILOT_NAME_LENGTH;
   const pathSettled = state.careerPath === 'zero' || resolveStarterLicense(state, aircraft) !== null;
   switch (stepId) {
     case 'identity':

@@ -1,5 +1,5 @@
 import type { Airport } from '#shared/geo/airport.ts';
-import { greatCircleNm } from '#shared/geo/distance.ts';
+import { greatCircleNm, toDeg } from '#shared/geo/distance.ts';
 import { greatCirclePath, pointAlongGreatCircle } from '#shared/geo/greatCirclePath.ts';
 import { positionAlong } from '../tripMotion.ts';
 import { type Backdrop, buildBackdrop } from './backdrop.ts';
@@ -70,7 +70,7 @@ export function aircraftAt(legs: readonly ChartLeg[], progress: number): Aircraf
   const ahead = leg.pointAt(legFraction + HEADING_REACH);
   return {
     position,
-    heading: (Math.atan2(ahead.y - behind.y, ahead.x - behind.x) * 180) / Math.PI + 90,
+    heading: toDeg(Math.atan2(ahead.y - behind.y, ahead.x - behind.x)) + 90,
     flownTrack: [
       ...legs.slice(0, legIndex).flatMap(({ track }) => track),
       ...leg.track.slice(0, Math.floor(legFraction * SEGMENTS) + 1),

@@ -1,7 +1,7 @@
+import { toRad } from '#shared/geo/distance.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { nearestLon, unwrapLongitudes } from '#shared/geo/longitude.ts';
 
-const RAD = Math.PI / 180;
 /** Even a short hop is shown with this much of its surroundings. */
 const MIN_SPAN_DEG = 7;
 const SPAN_HEADROOM = 1.12;
@@ -43,7 +43,7 @@ function extent(values: readonly number[]): { center: number; span: number } {
 export function buildProjection(path: readonly LatLon[], { width, height }: Frame, margin: Point): Projection {
   const lats = extent(path.map(([lat]) => lat));
   const lons = extent(unwrapLongitudes(path.map(([, lon]) => lon)));
-  const squeeze = Math.max(MIN_LON_SQUEEZE, Math.cos(lats.center * RAD));
+  const squeeze = Math.max(MIN_LON_SQUEEZE, Math.cos(toRad(lats.center)));
   const scaleToFit = (room: number, spanDeg: number) =>
     Math.max(1, room) / Math.max(MIN_SPAN_DEG, spanDeg * SPAN_HEADROOM);
 

@@ -1,3 +1,4 @@
+import { toRad } from '#shared/geo/distance.ts';
 import { fill, line } from '../pen.ts';
 import { type Airframe, type Pose, station } from './airframe.ts';
 import type { Hull } from './fuselage.ts';
@@ -47,7 +48,7 @@ function drawNoseGear({ gear: [form, x, , mainWheel] }: Airframe, hull: Hull): s
 function drawTailWheel(frame: Airframe, hull: Hull): string {
   const x = station(frame, frame.gear[1]);
   const wheel = frame.gear[3] * 0.45;
-  const y = wheel / 2 + (x - mainGearX(frame)) * Math.tan((TAIL_DOWN_DEGREES * Math.PI) / 180);
+  const y = wheel / 2 + (x - mainGearX(frame)) * Math.tan(toRad(TAIL_DOWN_DEGREES));
   return line(path`M${x} ${y}L${x - 0.3} ${hull.tail[0] + 0.1}`, PAINT.steel, 0.08) + drawWheel(x, y, wheel);
 }
 

@@ -1,3 +1,4 @@
+import { toDeg } from '#shared/geo/distance.ts';
 import { mercatorY, type OutlineRing } from './worldOutline.ts';
 
 export const TILE_PX = 256;
@@ -93,7 +94,7 @@ function paintGraticule(pen: CanvasRenderingContext2D, tile: Tile): void {
   const tiles = 2 ** tile.z;
   const step = GRATICULE_STEPS_DEG.findLast((degrees) => (degrees / 360) * tiles * TILE_PX >= GRATICULE_MIN_PX) ?? 30;
   const lonAt = (column: number) => (column / tiles - 0.5) * 360;
-  const latAt = (row: number) => (Math.atan(Math.sinh(Math.PI * (1 - (2 * row) / tiles))) * 180) / Math.PI;
+  const latAt = (row: number) => toDeg(Math.atan(Math.sinh(Math.PI * (1 - (2 * row) / tiles))));
 
   for (let line = Math.ceil(lonAt(tile.x) / step); line * step < lonAt(tile.x + 1); line++) {
     pen.fillRect(Math.floor((((line * step) / 360 + 0.5) * tiles - tile.x) * TILE_PX), 0, 1, TILE_PX);

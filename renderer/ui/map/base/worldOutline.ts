@@ -1,4 +1,5 @@
 import { feature } from 'topojson-client';
+import { toRad } from '#shared/geo/distance.ts';
 import { unwrapLongitudes } from '#shared/geo/longitude.ts';
 import { clamp } from '#shared/math/rounding.ts';
 
@@ -15,7 +16,7 @@ export interface OutlineRing {
 const POLAR_LAT = 89;
 
 export function mercatorY(lat: number): number {
-  const sine = Math.sin((clamp(lat, -POLAR_LAT, POLAR_LAT) * Math.PI) / 180);
+  const sine = Math.sin(toRad(clamp(lat, -POLAR_LAT, POLAR_LAT)));
   return 0.5 - Math.atanh(sine) / (2 * Math.PI);
 }
 

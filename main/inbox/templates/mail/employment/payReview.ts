@@ -1,4 +1,9 @@
-import { type Compensation, computeCompensation, flightEarnings } from '#shared/airlines/compensation.ts';
+import {
+  type Compensation,
+  computeCompensation,
+  flightEarnings,
+  TYPICAL_LEG_HOURS,
+} from '#shared/airlines/compensation.ts';
 import { lines, paragraphs } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
@@ -6,8 +11,6 @@ import { greet, money } from '../../text.ts';
 import { dismissAction } from '../answers.ts';
 
 type Promotion = Partial<MetaOf<'mail-contract-negotiation'>>;
-
-const TYPICAL_LEG_HOURS = 3;
 
 function revision(meta: Promotion): string {
   const airline = { minPilotLevel: meta.minPilotLevel ?? 1 };

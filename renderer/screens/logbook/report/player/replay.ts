@@ -2,7 +2,7 @@ import { twoDigits } from '#renderer/format/numbers.ts';
 import { threeDigits } from '#renderer/screens/briefing/planFormats.ts';
 import { unwrapPath } from '#renderer/ui/map/positions.ts';
 import type { TrackPoint } from '#shared/flights/track.ts';
-import type { Airport } from '#shared/geo/airport.ts';
+import type { Position } from '#shared/geo/distance.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { nearestLon } from '#shared/geo/longitude.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
@@ -41,12 +41,10 @@ export function sampleReadout({ altFt, iasKt, gsKt, hdgDeg, vsFpm }: TrackPoint)
   ];
 }
 
-type Field = Pick<Airport, 'latitude' | 'longitude'>;
-
 /** The track and its airports as map positions, whose longitudes run on past ±180° if need be. */
-export function plotTrack(track: readonly TrackPoint[], departure: Field | null, arrival: Field | null) {
+export function plotTrack(track: readonly TrackPoint[], departure: Position | null, arrival: Position | null) {
   const positions = unwrapPath(track.map(({ lat, lon }) => [lat, lon]));
-  const place = (field: Field | null, near: LatLon | null | undefined): LatLon | null =>
+  const place = (field: Position | null, near: LatLon | null | undefined): LatLon | null =>
     field && [field.latitude, nearestLon(field.longitude, near?.[1] ?? field.longitude)];
   const from = place(departure, positions[0]);
   const to = place(arrival, positions.at(-1) ?? from);
