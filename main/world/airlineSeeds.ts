@@ -1,5 +1,5 @@
 import { aircraftSeeds } from '#shared/aircraft/aircraftSeeds.ts';
-import type { AircraftSeed, AircraftTier } from '#shared/aircraft/aircraftType.ts';
+import { type AircraftSeed, type AircraftTier, indexByCode } from '#shared/aircraft/aircraftType.ts';
 import { TIER_DISPLAY_ORDER, tierForAircraft } from '#shared/aircraft/tiers.ts';
 import { type Airline, VALID_ALLIANCES, VALID_TYPES } from '#shared/airlines/airline.ts';
 import { deriveMinPilotLevel } from '#shared/airlines/minPilotLevel.ts';
@@ -81,7 +81,7 @@ function readSourceFiles(): { file: string; content: unknown }[] {
 }
 
 const airlineFiles = loadedOnce(() => {
-  const aircraftByCode = new Map(aircraftSeeds.map((type) => [type.code, type]));
+  const aircraftByCode = indexByCode(aircraftSeeds);
   const files = readSourceFiles();
   const fileByIcao = new Map<unknown, string>();
   const seeds: AirlineSeed[] = [];

@@ -1,4 +1,4 @@
-import { twoDigits } from './numbers.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import { DEFAULT_PREFERENCES } from './preferences.ts';
 
 const NO_TIME = '-';

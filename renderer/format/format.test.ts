@@ -1,6 +1,4 @@
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
-import { estimateBlockMinutes } from '#shared/flights/blockEstimate.ts';
-import { formatBlockHm, formatBlockMinutes, formatBlockMs } from './blockTime.ts';
 import { careerTimeCaption, formatCareerTime } from './careerTime.ts';
 import { countryName, flagEmoji } from './countries.ts';
 import { formatDate, formatDateTime, formatDateTimeCompact, formatTime, formatTimeZulu } from './dates.ts';
@@ -84,13 +82,6 @@ describe('durations', () => {
     expect(minutes(0, 0.99, 90, 1565).map(formatRemaining)).toEqual(['Expired', '0h 0m', '1h 30m', '1d 2h']);
     expect(minutes(-5, 59, 60, 2820).map(formatRelativePast)).toEqual(['just now', '59m ago', '1h ago', '1d ago']);
     expect(minutes(-1, 119, 1439, 1440).map(formatRelativeFuture)).toEqual(['in 0m', 'in 1h', 'in 23h', 'in 1d']);
-  });
-
-  it('rounds block time to the nearest minute before splitting off the hours', () => {
-    expect([-5, 0.5, 59.6, 6000].map(formatBlockMinutes)).toEqual(['00:00', '00:01', '01:00', '100:00']);
-    expect([0, 59, 61.6, 605].map(formatBlockHm)).toEqual(['0m', '59m', '1h 02m', '10h 05m']);
-    expect(formatBlockMs(90_000)).toBe('00:02');
-    expect([estimateBlockMinutes(300, 150), estimateBlockMinutes(300, 0)]).toEqual([145, 0]);
   });
 
   it('words the career time', () => {

@@ -37,7 +37,3 @@ export function formatBytes(bytes: number): string {
   if (bytes < MB) return `${Math.round(bytes / KB)} KB`;
   return `${(bytes / MB).toFixed(1)} MB`;
 }
-
-export function twoDigits(value: number): string {
-  return String(value).padStart(2, '0');
-}

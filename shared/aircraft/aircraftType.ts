@@ -51,3 +51,9 @@ export interface AircraftType {
 
 /** A type as shipped, before a career database has given it a row id. */
 export type AircraftSeed = Omit<AircraftType, 'id'>;
+
+export type AircraftByCode = ReadonlyMap<string, AircraftType>;
+
+export function indexByCode<Type extends AircraftSeed>(types: readonly Type[]): Map<string, Type> {
+  return new Map(types.map((type) => [type.code, type]));
+}

@@ -1,10 +1,8 @@
-import type { AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { isTierUnlocked } from '#shared/aircraft/ratingGroups.ts';
 import { TIER_DISPLAY_ORDER, TIERS, tierForAircraft } from '#shared/aircraft/tiers.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { Airline } from './airline.ts';
-
-type Types = ReadonlyMap<string, AircraftType>;
 
 export interface AirlineEligibility {
   eligible: boolean;
@@ -28,7 +26,7 @@ export function requiredReputationFor(minPilotLevel: number): number {
   return REPUTATION_BY_ENTRY_LEVEL.find(({ fromLevel }) => minPilotLevel >= fromLevel)?.reputation ?? 0;
 }
 
-export function lowestFleetTier(airline: Pick<Airline, 'fleet'>, aircraftByCode: Types): AircraftTier | null {
+export function lowestFleetTier(airline: Pick<Airline, 'fleet'>, aircraftByCode: AircraftByCode): AircraftTier | null {
   const fleetTiers = airline.fleet
     .flatMap(({ aircraftCode }) => aircraftByCode.get(aircraftCode) ?? [])
     .map(tierForAircraft);
@@ -39,7 +37,7 @@ export function lowestFleetTier(airline: Pick<Airline, 'fleet'>, aircraftByCode:
 function missingPrereqTiers(
   starterTier: AircraftTier,
   ownedLicenseCodes: readonly string[],
-  aircraftByCode: Types,
+  aircraftByCode: AircraftByCode,
 ): AircraftTier[] {
   const missing: AircraftTier[] = [];
   for (let tier = TIERS[starterTier].prereq; tier !== null; tier = TIERS[tier].prereq) {
@@ -55,7 +53,7 @@ export function tierLabelList(tiers: readonly AircraftTier[]): string {
 export function checkAirlineEligibility(
   pilot: Pick<Pilot, 'level' | 'reputation' | 'licenses'>,
   airline: Pick<Airline, 'minPilotLevel' | 'fleet'>,
-  aircraftByCode: Types,
+  aircraftByCode: AircraftByCode,
 ): AirlineEligibility {
   const levelMet = pilot.level >= airline.minPilotLevel;
   const requiredReputation = requiredReputationFor(airline.minPilotLevel);

@@ -1,14 +1,12 @@
-import type { AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { groupByRating, isAircraftRated, isTierUnlocked, type RatingGroup } from '#shared/aircraft/ratingGroups.ts';
 import { TIERS } from '#shared/aircraft/tiers.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 
-type Types = ReadonlyMap<string, AircraftType>;
-
 export function holdsFleetRating(
   pilot: Pick<Pilot, 'licenses'>,
   fleetCodes: Iterable<string>,
-  aircraftByCode: Types,
+  aircraftByCode: AircraftByCode,
 ): boolean {
   return [...fleetCodes].some((code) => {
     const type = aircraftByCode.get(code);
@@ -20,14 +18,18 @@ export function holdsFleetRating(
 export function airlineOwesRating(
   pilot: Pick<Pilot, 'licenses' | 'currentAirlineId' | 'airlineTrainingGranted'>,
   fleetCodes: Iterable<string>,
-  aircraftByCode: Types,
+  aircraftByCode: AircraftByCode,
 ): boolean {
   if (pilot.currentAirlineId === null || pilot.airlineTrainingGranted) return false;
   return !holdsFleetRating(pilot, fleetCodes, aircraftByCode);
 }
 
 /** The tier is unlocked, or is the next step from one that is. */
-export function withinReach(tier: AircraftTier, pilot: Pick<Pilot, 'licenses'>, aircraftByCode: Types): boolean {
+export function withinReach(
+  tier: AircraftTier,
+  pilot: Pick<Pilot, 'licenses'>,
+  aircraftByCode: AircraftByCode,
+): boolean {
   const { prereq } = TIERS[tier];
   return (
     prereq === null ||
@@ -41,7 +43,7 @@ export function ratingChoicesFor(
   pilot: Pick<Pilot, 'licenses' | 'level'>,
   fleetCodes: Iterable<string>,
   allAircraft: readonly AircraftType[],
-  aircraftByCode: Types,
+  aircraftByCode: AircraftByCode,
 ): RatingGroup[] {
   const fleet = new Set(fleetCodes);
   return groupByRating(allAircraft)

@@ -1,4 +1,4 @@
-import type { AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { BOND_AMORTIZATION_HOURS, TRAINING_BOND_RATIO } from '#shared/balancing/employment.ts';
 import { RESIGN_PENALTY } from '#shared/balancing/penalties.ts';
 import { TIER_UNLOCK_COST } from '#shared/balancing/ratings.ts';
@@ -27,7 +27,7 @@ function remainingBond(starterTier: AircraftTier | null, hoursFlown: number): nu
 export function computeResignCost(
   pilot: Pick<Pilot, 'currentAirlineId' | 'airlineFlightHours' | 'airlineTrainingGranted'>,
   airline: Pick<Airline, 'id' | 'fleet'> | null,
-  aircraftByCode: ReadonlyMap<string, AircraftType>,
+  aircraftByCode: AircraftByCode,
 ): ResignCost {
   const employer = airline?.id === pilot.currentAirlineId ? airline : null;
   const hoursFlown = Math.max(0, pilot.airlineFlightHours);

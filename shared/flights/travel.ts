@@ -1,6 +1,7 @@
 import { PILOT_TRAVEL_FEEDER_PER_NM, PILOT_TRAVEL_PER_NM } from '#shared/balancing/travel.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 /** Trips up to this length go direct, whatever the size of their airports. */
 const CONNECTION_MIN_DIRECT_NM = 350;
@@ -103,9 +104,9 @@ export function planPilotTravel(
   }
   return {
     legs,
-    totalDistanceNm: legs.reduce((sum, { distanceNm }) => sum + distanceNm, 0),
+    totalDistanceNm: sumOf(legs, ({ distanceNm }) => distanceNm),
     directDistanceNm: distanceBetween(from, to),
-    cost: Math.round(legs.reduce((sum, each) => sum + fare(each), 0)),
+    cost: Math.round(sumOf(legs, (each) => fare(each))),
   };
 }
 

@@ -3,6 +3,7 @@ import { type Airframe, TIER_DISPLAY_ORDER, tierForAircraft } from '../aircraft/
 import type { AirlineFleetEntry } from '../airlines/airline.ts';
 import { MISSION_BAND_MIN_FLEET, MISSION_BAND_OVERLAP } from '../balancing/routeRules.ts';
 import { clamp, round } from '../math/rounding.ts';
+import { sumOf } from '../math/sum.ts';
 
 /** The sector lengths that a type serves within its airline's fleet. */
 export interface MissionBand {
@@ -24,7 +25,7 @@ export function missionBandFor(
 ): MissionBand | null {
   const strength = strengthByTier(fleet, aircraftByCode);
   const tiers = TIER_DISPLAY_ORDER.filter((tier) => strength.has(tier));
-  const aircraftIn = (some: readonly AircraftTier[]) => some.reduce((sum, tier) => sum + (strength.get(tier) ?? 0), 0);
+  const aircraftIn = (some: readonly AircraftTier[]) => sumOf(some, (tier) => strength.get(tier) ?? 0);
   const total = aircraftIn(tiers);
   const position = tiers.indexOf(tierForAircraft(aircraft));
   if (sectorNm.length === 0 || total < MISSION_BAND_MIN_FLEET || tiers.length < 2 || position < 0) return null;

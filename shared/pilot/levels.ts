@@ -1,4 +1,5 @@
 import { clamp } from '../math/rounding.ts';
+import { sum } from '../math/sum.ts';
 
 export const MAX_LEVEL = 30;
 
@@ -10,7 +11,7 @@ const LEVEL_COSTS: readonly number[] = [
 
 /** Indexed by level. */
 const CUMULATIVE_XP: readonly number[] = Array.from({ length: MAX_LEVEL + 1 }, (_, level) =>
-  LEVEL_COSTS.slice(0, Math.max(0, level - 1)).reduce((total, cost) => total + cost, 0),
+  sum(LEVEL_COSTS.slice(0, Math.max(0, level - 1))),
 );
 
 /** The experience total at which a level is reached. */

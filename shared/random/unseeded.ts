@@ -1,3 +1,4 @@
+import { sumOf } from '../math/sum.ts';
 import { randomBetween } from './Rng.ts';
 import { shuffledWith } from './shuffle.ts';
 
@@ -13,7 +14,7 @@ export function randomId(): string {
 
 /** An item drawn in proportion to its weight; null when nothing weighs anything. */
 export function pickWeighted<T>(items: readonly T[], weightOf: (item: T) => number): T | null {
-  const total = items.reduce((sum, item) => sum + Math.max(0, weightOf(item)), 0);
+  const total = sumOf(items, (item) => Math.max(0, weightOf(item)));
   if (total <= 0) return null;
   let remaining = Math.random() * total;
   for (const item of items) {

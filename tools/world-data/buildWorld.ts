@@ -1,5 +1,6 @@
 import { AIRPORTS_FILE, FREQUENCIES_FILE } from '#main/world/airportSeeds.ts';
 import { ROUTES_FOLDER } from '#main/world/routeFiles.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import { type AirlineSource, networkOf, toAirlineRecord } from './airlines/airlineSource.ts';
 import { readAirlineTables } from './airlines/airlineTables.ts';
 import { checkAirlines } from './airlines/checkAirlines.ts';
@@ -38,7 +39,7 @@ export function buildWorld(ourAirports: OurAirportsTables | null): BuiltWorld {
     ...[...airlinesByRegion].map(([region, list]) => [`airlines_${region}.json`, list.map(toAirlineRecord)] as const),
     ...routeFiles.map((file) => [`${ROUTES_FOLDER}/${file.iata}.json`, file] as const),
   ];
-  const routeCount = routeFiles.reduce((count, file) => count + file.routes.length, 0);
+  const routeCount = sumOf(routeFiles, (file) => file.routes.length);
   return {
     files: new Map(contents.map(([file, content]) => [file, JSON.stringify(content)])),
     summary: `${airports.length} airports, ${airlines.length} airlines and ${routeCount} routes`,

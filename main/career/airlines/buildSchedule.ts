@@ -1,7 +1,7 @@
 import { longestRunwayLookup } from '#main/store/repositories/world/AirportRepository.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { loadRoutes } from '#main/world/routeFiles.ts';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { AirlineSchedule } from '#shared/airlines/airlineSchedule.ts';
@@ -23,7 +23,7 @@ export interface BuiltSchedule {
 function rankScheduleAircraft(
   airline: Airline,
   pilot: Pilot,
-  aircraftByCode: ReadonlyMap<string, AircraftType>,
+  aircraftByCode: AircraftByCode,
   preferredCode: string | null,
 ): AircraftType[] {
   return airline.fleet

@@ -1,4 +1,4 @@
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { generateRegistration } from '#shared/aircraft/registration.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { AirlineSchedule, ScheduleLeg } from '#shared/airlines/airlineSchedule.ts';
@@ -23,7 +23,7 @@ import { type Departures, ROUTE_WALKS, type RouteNetwork, type UsableRoute } fro
 export interface ScheduleWorld {
   airportByIata: ReadonlyMap<string, Airport>;
   airportByIcao: ReadonlyMap<string, Airport>;
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
   longestRunwayM: RunwayLookup;
 }
 

@@ -1,4 +1,5 @@
 import type { LogbookExportFormat } from '#shared/flights/flightLog.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import type { LogbookExportRow } from './exportRow.ts';
 
 // Other logbook tools read these files: their columns, keys, order and formats are fixed.
@@ -9,11 +10,6 @@ function isoDate(ms: number): string {
 
 function isoDateTime(ms: number | null): string {
   return ms === null ? '' : `${new Date(ms).toISOString().slice(0, 19)}Z`;
-}
-
-function hoursMinutes(minutes: number): string {
-  const whole = Math.max(0, Math.round(minutes));
-  return [Math.floor(whole / 60), whole % 60].map((part) => String(part).padStart(2, '0')).join(':');
 }
 
 function rounded(value: number | null): number | null {
@@ -41,7 +37,7 @@ const CSV_COLUMNS: Record<string, (row: LogbookExportRow) => CsvValue> = {
   'On Block (UTC)': ({ entry }) => isoDateTime(entry.actualArrivalAt),
   'Scheduled Departure (UTC)': ({ entry }) => isoDateTime(entry.scheduledDepartureAt),
   'Scheduled Arrival (UTC)': ({ entry }) => isoDateTime(entry.scheduledArrivalAt),
-  'Block Time': ({ entry }) => hoursMinutes(entry.blockMinutes),
+  'Block Time': ({ entry }) => formatBlockMinutes(entry.blockMinutes),
   'Block Minutes': ({ entry }) => entry.blockMinutes,
   'Distance (NM)': ({ distanceNm }) => distanceNm,
   'Landing Rate (fpm)': ({ entry }) => rounded(entry.landingRateFpm),
@@ -81,7 +77,7 @@ function jsonFlight({ entry, departure, arrival, aircraftName, airlineIcao, dist
     scheduledDepartureUtc: isoDateTime(entry.scheduledDepartureAt),
     scheduledArrivalUtc: isoDateTime(entry.scheduledArrivalAt),
     blockMinutes: entry.blockMinutes,
-    blockTime: hoursMinutes(entry.blockMinutes),
+    blockTime: formatBlockMinutes(entry.blockMinutes),
     distanceNm,
     landingRateFpm: entry.landingRateFpm,
     landingGForce: entry.landingGForce,

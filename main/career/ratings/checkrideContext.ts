@@ -1,5 +1,5 @@
 import type { Repositories } from '#main/store/repositories.ts';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { RatingGroup } from '#shared/aircraft/ratingGroups.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -17,7 +17,7 @@ export interface CheckrideContext {
   /** The course as it will stand at filing. */
   course: EnrolmentState;
   fee: CheckrideFee;
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
 }
 
 export function resolveContext(repos: Repositories, groupKey: string): CheckrideContext {

@@ -1,4 +1,4 @@
-import type { AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { isAircraftRated, isTierUnlocked, type RatingGroup } from '#shared/aircraft/ratingGroups.ts';
 import { TIERS } from '#shared/aircraft/tiers.ts';
 import { TIER_UNLOCK_COST } from '#shared/balancing/ratings.ts';
@@ -11,7 +11,7 @@ export interface LicenseStanding {
   pilot: Pick<Pilot, 'level' | 'money' | 'licenses'>;
   /** Empty without an airline. */
   airlineFleetCodes: readonly string[];
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
   tunables: LicenseTunables;
   /** The airline still owes the initial rating of its contract. */
   airlineCoversRating: boolean;

@@ -1,6 +1,6 @@
 import { indexAircraft } from '#main/career/indexAircraft.ts';
 import type { Repositories } from '#main/store/repositories.ts';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { checkAirlineEligibility } from '#shared/airlines/eligibility.ts';
 import { airlineOwesRating, ratingChoicesFor } from '#shared/airlines/fleetRatings.ts';
@@ -15,8 +15,6 @@ import { WORLD_HUBS } from '../templates/worldHubs.ts';
 const STRUGGLING_ICAO = 'NKS';
 const RECENT_SCAN_LIMIT = 25;
 const RECENT_AIRPORT_COUNT = 5;
-
-type Types = ReadonlyMap<string, AircraftType>;
 
 /** Null without a pilot. The recruiting airline and the two news lists are drawn afresh each time. */
 export function buildContext(repos: Repositories, now: number, followUpMeta: object = {}): TemplateContext | null {
@@ -63,14 +61,18 @@ export function airlineRef(repos: Repositories, { id, name, icao, country, hubIc
 }
 
 /** One of the most demanding third of the airlines that would take the pilot. */
-function drawRecruiter(pilot: Pilot, airlines: readonly Airline[], types: Types): Airline | undefined {
+function drawRecruiter(pilot: Pilot, airlines: readonly Airline[], types: AircraftByCode): Airline | undefined {
   const willing = airlines
     .filter((airline) => checkAirlineEligibility(pilot, airline, types).eligible)
     .sort((a, b) => b.minPilotLevel - a.minPilotLevel);
   return pickRandom(willing.slice(0, Math.ceil(willing.length / 3)));
 }
 
-function owedRatingChoices(pilot: Pilot, employer: Airline, types: Types): TemplateContext['airlineRatingChoices'] {
+function owedRatingChoices(
+  pilot: Pilot,
+  employer: Airline,
+  types: AircraftByCode,
+): TemplateContext['airlineRatingChoices'] {
   const fleet = new Set(employer.fleet.map(({ aircraftCode }) => aircraftCode));
   if (!airlineOwesRating(pilot, fleet, types)) return [];
   return ratingChoicesFor(pilot, fleet, [...types.values()], types).map(({ key, label, members }) => ({

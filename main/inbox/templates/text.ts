@@ -2,6 +2,7 @@ import { RECEIVE_ACTION_ID } from '#shared/inbox/answering.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import { elementAt, variantFor } from '../casting/variantFor.ts';
 
 type Addressee = { pilotName: string };
@@ -49,15 +50,9 @@ export function timeLeftLabel(deadlineAt: number, now: number): string {
   return hours === 1 ? 'the hour' : 'the next hour';
 }
 
-/** "45m", "2h 05m". */
-export function formatBlockTime(minutes: number): string {
-  const whole = Math.round(minutes);
-  return whole < 60 ? `${whole}m` : hoursAndMinutes(whole);
-}
-
 /** "0h 45m", "2h 05m". */
 export function hoursAndMinutes(wholeMinutes: number): string {
-  return `${Math.floor(wholeMinutes / 60)}h ${String(wholeMinutes % 60).padStart(2, '0')}m`;
+  return `${Math.floor(wholeMinutes / 60)}h ${twoDigits(wholeMinutes % 60)}m`;
 }
 
 export function ordinal(n: number): string {

@@ -1,6 +1,7 @@
 import type { Dirent } from 'node:fs';
 import { realpath } from 'node:fs/promises';
 import { join } from 'node:path';
+import { sumOf } from '#shared/math/sum.ts';
 import { isFolder, listEntries, orNothing } from './disk.ts';
 import { mapLimit } from './mapLimit.ts';
 
@@ -25,7 +26,7 @@ export async function findAcfFiles(root: string): Promise<{ files: string[]; liv
   }
   return {
     files: listings.flatMap(({ files }) => files).sort(),
-    liveries: listings.reduce((sum, { liveries }) => sum + liveries, 0),
+    liveries: sumOf(listings, ({ liveries }) => liveries),
   };
 }
 

@@ -1,9 +1,10 @@
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { tierForAircraft, tierIndex } from '#shared/aircraft/tiers.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { computeCompensation } from '#shared/airlines/compensation.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 /** "4.30×". It depends on the airline alone, whoever the pilot. */
 export function payoutMultiplier(airline: Pick<Airline, 'minPilotLevel'>): string {
@@ -38,7 +39,7 @@ export function fleetCodes({ fleet }: Airline): string[] {
 }
 
 export function totalAirframes({ fleet }: Airline): number {
-  return fleet.reduce((sum, { count }) => sum + count, 0);
+  return sumOf(fleet, ({ count }) => count);
 }
 
 /** The most numerous types, such as "A319 · A320". */
@@ -52,7 +53,7 @@ export interface FleetRow {
 }
 
 /** The fleet lines of known types, largest first. */
-export function fleetRows({ fleet }: Airline, aircraftByCode: ReadonlyMap<string, AircraftType>): FleetRow[] {
+export function fleetRows({ fleet }: Airline, aircraftByCode: AircraftByCode): FleetRow[] {
   return fleet.flatMap(({ aircraftCode, count }) => {
     const type = aircraftByCode.get(aircraftCode);
     return type ? [{ type, count }] : [];

@@ -1,4 +1,3 @@
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { formatRemaining, remainingMs } from '#renderer/format/durations.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import type { BoardingPassField } from '#renderer/ui/ticket/BoardingPass.tsx';
@@ -6,6 +5,7 @@ import { TONE_TEXT } from '#renderer/ui/tone.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { estimateBlockMinutes } from '#shared/flights/blockEstimate.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import type { ScheduleLegOverride } from '../briefing/flightBriefing.ts';
 import { formatScheduleBlockTime } from '../schedule/legTimes.ts';
 import { urgencyClass } from './list/urgencyClass.ts';

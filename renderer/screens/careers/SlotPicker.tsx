@@ -1,7 +1,7 @@
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { Field } from '#renderer/ui/form/Field.tsx';
 import { Segmented } from '#renderer/ui/form/Segmented.tsx';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 
 interface SlotPickerProps {
   label: string;

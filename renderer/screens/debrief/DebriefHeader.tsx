@@ -1,6 +1,5 @@
 import { X } from 'lucide-react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { formatTimeZulu } from '#renderer/format/dates.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
@@ -9,6 +8,7 @@ import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 
 const ARC = 'M4 28Q130 -12 256 28';
 

@@ -1,10 +1,10 @@
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import type { Formatters } from '#renderer/format/useFormat.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
 import type { FlightLogEntry } from '#shared/flights/flightLog.ts';
 import { HARD_LANDING_G } from '#shared/flights/scoring/landing.ts';
 import { round } from '#shared/math/rounding.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 
 /** Over a shorter block, a figure per hour would be nonsense. */
 const LEAST_MINUTES_FOR_A_RATE = 5;

@@ -1,5 +1,4 @@
 import { MapPin } from 'lucide-react';
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
@@ -13,6 +12,7 @@ import type { ScheduleLeg, ScheduleLegStatus } from '#shared/airlines/airlineSch
 import { toIcaoFlightNumber } from '#shared/airlines/flightNumber.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import { DetailsButton } from '../board/DetailsButton.tsx';
 import { blockTime } from './legTimes.ts';
 import { RouteEnds } from './RouteEnds.tsx';

@@ -1,4 +1,4 @@
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 
 const CLOCK_TIME = /^(\d{1,2}):(\d{2})$/;
 const DAY_MINUTES = 24 * 60;

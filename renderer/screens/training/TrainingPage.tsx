@@ -14,6 +14,7 @@ import { Spinner } from '#renderer/ui/status/Spinner.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
 import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { TIER_DISPLAY_ORDER } from '#shared/aircraft/tiers.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import { PageHelpButton } from '../tour/PageHelpButton.tsx';
 import { CheckrideBriefingModal } from './briefing/CheckrideBriefingModal.tsx';
 import { TierDetail } from './ladder/TierDetail.tsx';
@@ -92,7 +93,7 @@ export function TrainingPage({ initialGroupKey, onGoToLiveFlight }: TrainingPage
 function TrainingHeader({ tiers }: { tiers: readonly TierGroup[] }) {
   const format = useFormat();
   const held = tiers.flatMap(({ entries }) => entries).filter(isHeld);
-  const invested = held.reduce((sum, { evaluation }) => sum + evaluation.basePrice, 0);
+  const invested = sumOf(held, ({ evaluation }) => evaluation.basePrice);
   return (
     <HeaderPlate
       eyebrow="Career / Training"

@@ -1,5 +1,6 @@
 import type { TravelLeg } from '#shared/flights/travel.ts';
 import { clamp, roundToStep } from '#shared/math/rounding.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 const MIN_MS = 2100;
 const MAX_MS = 7700;
@@ -33,7 +34,7 @@ export function easeInOut(t: number): number {
 
 /** Where a share of the whole distance falls. A stop belongs to the leg that ends there. */
 export function positionAlong(legs: readonly { distanceNm: number }[], progress: number): TripPosition {
-  const totalNm = legs.reduce((sum, { distanceNm }) => sum + distanceNm, 0);
+  const totalNm = sumOf(legs, ({ distanceNm }) => distanceNm);
   const flownNm = totalNm * clamp(progress, 0, 1);
   const distances = { flownNm, remainingNm: totalNm - flownNm, totalNm };
 

@@ -3,6 +3,7 @@ import { toRad } from '#shared/geo/distance.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { FEET_TO_METRES } from '#shared/math/length.ts';
 import { clamp } from '#shared/math/rounding.ts';
+import { sum } from '#shared/math/sum.ts';
 
 /** The centre of the diagram's square, in drawing units. */
 export const CENTRE = 110;
@@ -66,7 +67,7 @@ const midRange = (values: number[]) => (Math.min(...values) + Math.max(...values
 
 function meanWidthFt(runways: readonly Runway[]): number {
   const widths = runways.flatMap(({ widthFt }) => (widthFt !== null && widthFt > 0 ? widthFt : []));
-  return widths.length > 0 ? widths.reduce((sum, width) => sum + width) / widths.length : DEFAULT_WIDTH_FT;
+  return widths.length > 0 ? sum(widths) / widths.length : DEFAULT_WIDTH_FT;
 }
 
 /** The point on the runway's axis that lies `gap` beyond `end`. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { twoDigits } from '#renderer/format/numbers.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import { Eyebrow } from '../Eyebrow.tsx';
 import { TONE_TEXT, type Tone } from '../tone.ts';
 

@@ -1,5 +1,6 @@
 import type { AircraftTier } from '../../aircraft/aircraftType.ts';
 import { SCORE_AREA_WEIGHTS, SCORE_LIMITS } from '../../balancing/scoreWeights.ts';
+import { sumOf } from '../../math/sum.ts';
 import type { PlannedArea, ScoreAreaKey } from './score.ts';
 
 /** In the order in which a scored flight lists them. */
@@ -19,7 +20,7 @@ const SCORE_AREAS: readonly Omit<PlannedArea, 'weight'>[] = [
 export function weightedAreas(tier: AircraftTier, applies: (key: ScoreAreaKey) => boolean): PlannedArea[] {
   const declared = SCORE_AREAS.map((area) => ({ ...area, weight: SCORE_AREA_WEIGHTS[tier][area.key] ?? 0 }));
   const kept = declared.filter(({ key, weight }) => weight > 0 && applies(key));
-  const sum = kept.reduce((total, { weight }) => total + weight, 0);
+  const sum = sumOf(kept, ({ weight }) => weight);
   return kept.map((area) => ({ ...area, weight: area.weight / sum }));
 }
 

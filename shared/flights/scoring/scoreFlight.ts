@@ -1,5 +1,6 @@
 import { SCORE_LIMITS } from '../../balancing/scoreWeights.ts';
 import { round, roundToDecimals } from '../../math/rounding.ts';
+import { sumOf } from '../../math/sum.ts';
 import { weightedAreas } from './areas.ts';
 import { clampScore } from './clampScore.ts';
 import { formatFpm, scoreLanding } from './landing.ts';
@@ -33,7 +34,7 @@ export function scoreFlightAreas(input: FlightScoreInput): FlightScore {
     const mark = marks[area.key];
     return mark ? [{ ...area, ...mark }] : [];
   });
-  const total = clampScore(withoutFloatNoise(marked.reduce((sum, { weight, score }) => sum + weight * score, 0)));
+  const total = clampScore(withoutFloatNoise(sumOf(marked, ({ weight, score }) => weight * score)));
   return { areas: withCosts(marked, 100 - total), total };
 }
 
@@ -72,7 +73,7 @@ function withCosts(areas: readonly Omit<ScoreArea, 'cost'>[], shortfall: number)
     const exact = withoutFloatNoise(area.weight * (100 - area.score));
     return { area, whole: Math.floor(exact), remainder: exact % 1 };
   });
-  const unassigned = shortfall - shares.reduce((sum, { whole }) => sum + whole, 0);
+  const unassigned = shortfall - sumOf(shares, ({ whole }) => whole);
   const roundedUp = shares.toSorted((a, b) => b.remainder - a.remainder).slice(0, unassigned);
   return shares.map((share) => ({ ...share.area, cost: share.whole + (roundedUp.includes(share) ? 1 : 0) }));
 }

@@ -1,4 +1,5 @@
 import type { AirlineType, Alliance } from '#shared/airlines/airline.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 /** Two IATA airport codes, flown in both directions. The outbound flight leaves from the first. */
 export type CityPair = readonly [origin: string, destination: string];
@@ -25,7 +26,7 @@ export function networkOf(airline: AirlineSource): string[] {
 }
 
 export function fleetSize(airline: AirlineSource): number {
-  return airline.fleet.reduce((size, line) => size + line.count, 0);
+  return sumOf(airline.fleet, (line) => line.count);
 }
 
 /** An airline as the regional resource files hold it. Its pilot level is left for the loader to derive. */

@@ -1,5 +1,5 @@
 import { aircraftSeeds } from '#shared/aircraft/aircraftSeeds.ts';
-import type { AircraftSeed } from '#shared/aircraft/aircraftType.ts';
+import { type AircraftSeed, indexByCode } from '#shared/aircraft/aircraftType.ts';
 import { greatCircleNm } from '#shared/geo/distance.ts';
 import { missionBandFor } from '#shared/geo/missionBand.ts';
 import { canOperate } from '#shared/geo/suitability.ts';
@@ -14,7 +14,7 @@ export interface Sector {
   aircraft: AircraftSeed;
 }
 
-const AIRCRAFT_BY_CODE = new Map(aircraftSeeds.map((type) => [type.code, type]));
+const AIRCRAFT_BY_CODE = indexByCode(aircraftSeeds);
 
 function known<T>(byCode: ReadonlyMap<string, T>, code: string): T {
   const value = byCode.get(code);

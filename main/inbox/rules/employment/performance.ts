@@ -8,13 +8,14 @@ import {
   INBOX_PERF_WINDOW,
 } from '#shared/balancing/inbox/thresholds.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { Mailroom } from '../../delivery/Mailroom.ts';
 import { monthKey, previousMonthKey } from '../../templates/text.ts';
 import { airlineNameOf } from '../lookups.ts';
 
 function averageScore(flights: readonly FlightLogSummary[]): number {
-  return flights.reduce((sum, { scoreTotal }) => sum + scoreTotal, 0) / flights.length;
+  return sumOf(flights, ({ scoreTotal }) => scoreTotal) / flights.length;
 }
 
 /** One warning for an employment, and no dismissal before that warning has landed. */

@@ -1,6 +1,6 @@
-import { formatBlockHm } from '#renderer/format/blockTime.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
+import { formatBlockHm } from '#shared/text/blockTime.ts';
 import { CodeLink } from './CodeLink.tsx';
 import { FLIGHT_GRID_COLS } from './flightGrid.ts';
 import { FigureCell, JobRow, type JobRowProps } from './JobRow.tsx';

@@ -1,10 +1,10 @@
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { formatFlightLevel } from '#renderer/format/units.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import type { FlightBriefing } from '../flightBriefing.ts';
 
 /** The active flight with the world records that it names and the briefing derived from them. */

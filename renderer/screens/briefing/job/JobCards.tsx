@@ -1,4 +1,3 @@
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { aircraftCategoryLabels } from '#renderer/format/labels.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
@@ -9,6 +8,7 @@ import { formatLatLon } from '#renderer/ui/map/positions.ts';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airport } from '#shared/geo/airport.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import type { FlightBriefing } from '../flightBriefing.ts';
 import type { BriefedJob } from './briefedJob.ts';
 

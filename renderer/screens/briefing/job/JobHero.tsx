@@ -1,5 +1,4 @@
 import { Timer } from 'lucide-react';
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { formatRemaining, remainingMs } from '#renderer/format/durations.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
@@ -8,6 +7,7 @@ import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import type { Airport } from '#shared/geo/airport.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import type { FlightBriefing } from '../flightBriefing.ts';
 import { threeDigits } from '../planFormats.ts';
 import { RouteArrow } from '../RouteArrow.tsx';

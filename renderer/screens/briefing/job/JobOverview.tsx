@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { RouteMap } from '#renderer/screens/board/RouteMap.tsx';
@@ -9,6 +8,7 @@ import { MapStyleToggle } from '#renderer/ui/map/MapStyleToggle.tsx';
 import { useMapStylePref } from '#renderer/ui/map/mapStyle.ts';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { PassengerLoad } from '#shared/people/roster.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import { loadPercent } from '../cabin/cabinLoads.ts';
 import type { FlightBriefing } from '../flightBriefing.ts';
 import { PayoutPlate } from '../PayoutPlate.tsx';

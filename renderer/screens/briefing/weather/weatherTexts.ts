@@ -1,5 +1,5 @@
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import type { MetarReport } from '#shared/weather/weatherSnapshot.ts';
 import { threeDigits } from '../planFormats.ts';
 

@@ -1,4 +1,4 @@
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { type AircraftType, indexByCode } from '#shared/aircraft/aircraftType.ts';
 import { groupByRating, isAircraftRated, type RatingGroup } from '#shared/aircraft/ratingGroups.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 
@@ -33,7 +33,7 @@ export function ratingsUnlockedBetween(
   licenses: readonly string[],
   rise: LevelRise,
 ): RatingGroup[] {
-  const byCode = new Map(types.map((type) => [type.code, type]));
+  const byCode = indexByCode(types);
   return groupByRating(types)
     .filter(({ members: [lead] }) => comesInReach(lead, rise) && !isAircraftRated(lead, licenses, byCode))
     .sort((a, b) => a.members[0].minPilotLevel - b.members[0].minPilotLevel || a.label.localeCompare(b.label));

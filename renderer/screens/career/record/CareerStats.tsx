@@ -1,6 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { formatBlockHm } from '#renderer/format/blockTime.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
@@ -8,6 +7,7 @@ import { InsetTile } from '#renderer/ui/figures/InsetTile.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { formatBlockHm } from '#shared/text/blockTime.ts';
 import { plural } from '#shared/text/plural.ts';
 import { topRoutes, topTypeHours } from './logbookStats.ts';
 import { statTiles } from './statTiles.ts';

@@ -2,6 +2,7 @@ import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { type SpecialRoute, type SpecialTier, tierForRoute } from '#shared/flights/specials/specialRoute.ts';
 import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
 import { SPECIAL_ROUTES } from '#shared/flights/specials/tables/specialRoutes.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 /** What the logbook holds of one special route. */
 export interface EarnedStamp {
@@ -43,7 +44,7 @@ function stampOf(flights: readonly StampedFlight[]): EarnedStamp {
     timesFlown: flights.length,
     bestScore: Math.max(...flights.map((flight) => flight.scoreTotal)),
     bestLandingFpm: landings.length === 0 ? null : Math.min(...landings),
-    totalPayout: flights.reduce((sum, flight) => sum + flight.payout, 0),
+    totalPayout: sumOf(flights, (flight) => flight.payout),
   };
 }
 

@@ -1,12 +1,12 @@
 import { ArrowRight, Trash2 } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
 import { TearLine } from '#renderer/ui/ticket/Perforation.tsx';
 import type { CareerSlot, CareerSummary } from '#shared/careers/careerSlots.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 
 export interface TakenSlotProps {
   career: CareerSummary;

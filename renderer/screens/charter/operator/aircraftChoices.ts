@@ -1,11 +1,8 @@
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 
 /** The known types that the board's jobs are flown in, by name and then code. */
-export function typesOnBoard(
-  jobs: readonly FlightContract[],
-  aircraftByCode: ReadonlyMap<string, AircraftType>,
-): AircraftType[] {
+export function typesOnBoard(jobs: readonly FlightContract[], aircraftByCode: AircraftByCode): AircraftType[] {
   return [...new Set(jobs.map(({ aircraftCode }) => aircraftCode))]
     .sort()
     .flatMap((code) => aircraftByCode.get(code) ?? [])

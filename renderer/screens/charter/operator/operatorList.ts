@@ -1,12 +1,10 @@
 import type { FlightColumn } from '#renderer/screens/board/list/FlightListHeader.tsx';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import { estimateBlockMinutes } from '#shared/flights/blockEstimate.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { ANY_ROUTE, passesRouteFilters, type RouteFilters } from '../filters/routeFilters.ts';
 import { COMMON_SORT_RULES, type SortRule } from '../list/jobOrder.ts';
-
-type TypeIndex = ReadonlyMap<string, AircraftType>;
 
 export interface CharterFilters extends RouteFilters {
   /** In the order picked; empty for every type. */
@@ -48,12 +46,12 @@ export function filterCharters(
   );
 }
 
-export function charterBlockMinutes(job: FlightContract, aircraftByCode: TypeIndex): number | null {
+export function charterBlockMinutes(job: FlightContract, aircraftByCode: AircraftByCode): number | null {
   const type = aircraftByCode.get(job.aircraftCode);
   return type ? estimateBlockMinutes(job.distanceNm, type.cruiseSpeedKts) : null;
 }
 
-export function charterSortRules(aircraftByCode: TypeIndex): Record<FlightColumn, SortRule<FlightContract>> {
+export function charterSortRules(aircraftByCode: AircraftByCode): Record<FlightColumn, SortRule<FlightContract>> {
   return {
     ...COMMON_SORT_RULES,
     aircraft: { key: (job) => job.aircraftCode, first: 'asc' },

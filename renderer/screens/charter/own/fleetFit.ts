@@ -1,4 +1,4 @@
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
@@ -14,7 +14,7 @@ export interface FleetAircraft {
 export function ratedFleet(
   fleet: readonly OwnedAircraft[],
   licenses: readonly string[],
-  aircraftByCode: ReadonlyMap<string, AircraftType>,
+  aircraftByCode: AircraftByCode,
 ): FleetAircraft[] {
   return fleet.flatMap((owned) => {
     const type = aircraftByCode.get(owned.aircraftCode);

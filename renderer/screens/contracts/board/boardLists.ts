@@ -1,4 +1,4 @@
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { holdsFleetRating } from '#shared/airlines/fleetRatings.ts';
 import type { InboxItem, InboxStatus } from '#shared/inbox/inboxItem.ts';
@@ -8,13 +8,11 @@ import { queryAirlines } from '../../airlines/airlineQuery.ts';
 import { inRegion } from '../../airlines/regionFilter.ts';
 import type { ContractsPageState } from './boardState.ts';
 
-type Types = ReadonlyMap<string, AircraftType>;
-
 /** What the aircraft filter measures a fleet against. */
 interface PilotAircraft {
   licenses: Pilot['licenses'];
   hangarCodes: ReadonlySet<string>;
-  aircraftByCode: Types;
+  aircraftByCode: AircraftByCode;
 }
 
 function fleetPasses(codes: string[], { fleetAircraft, fleetFilter }: ContractsPageState, pilot: PilotAircraft) {
@@ -46,7 +44,7 @@ export interface FleetAircraftOption {
 /** Every known type that some airline flies: hangar types first, then the most widely flown. */
 export function fleetAircraftOptions(
   airlines: readonly Airline[],
-  aircraftByCode: Types,
+  aircraftByCode: AircraftByCode,
   hangarCodes: ReadonlySet<string>,
 ): FleetAircraftOption[] {
   const operators = new Map<string, number>();

@@ -1,4 +1,4 @@
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { computeResignCost, type ResignCost } from '#shared/airlines/resignCost.ts';
 import { cancelMoneyPenalty, resignReputationHit } from '#shared/balancing/penalties.ts';
@@ -17,7 +17,7 @@ export interface LeavingCost extends ResignCost {
 export function leavingCost(
   pilot: Pick<Pilot, 'currentAirlineId' | 'airlineFlightHours' | 'airlineTrainingGranted'>,
   employer: Airline,
-  aircraftByCode: ReadonlyMap<string, AircraftType>,
+  aircraftByCode: AircraftByCode,
   heldLeg: Pick<ActiveFlight, 'payout'> | null,
 ): LeavingCost {
   const cost = computeResignCost(pilot, employer, aircraftByCode);

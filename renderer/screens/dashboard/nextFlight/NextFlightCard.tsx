@@ -1,7 +1,6 @@
 import { MapPin, PlaneTakeoff } from 'lucide-react';
 import { useMemo } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { RouteChart } from '#renderer/screens/travel/chart/RouteChart.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
@@ -10,6 +9,7 @@ import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import { useElementSize } from '#renderer/ui/useElementSize.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import { CompassRose } from './CompassRose.tsx';
 import { elsewhereWarning, noFlightSentences, operatorAndTimes, STATE_LOOKS } from './nextFlightWording.ts';
 import { Footer, Shell } from './Shell.tsx';

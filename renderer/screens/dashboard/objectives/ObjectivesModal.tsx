@@ -1,4 +1,3 @@
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
@@ -7,6 +6,7 @@ import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import type { ObjectivesSnapshot, ObjectiveTaskState } from '#shared/objectives/objectivesSnapshot.ts';
 import { plural } from '#shared/text/plural.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import { TickBox } from './TickBox.tsx';
 import { progressLabel, stateWord, taskTitle } from './taskWording.ts';
 

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { ViewId } from '#shared/navigation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -9,7 +9,7 @@ import { nextMilestone } from './milestone.ts';
 interface NextMilestoneCardProps {
   pilot: Pilot;
   airlines: readonly Airline[];
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
   onOpen: (view: ViewId) => void;
 }
 

@@ -2,13 +2,14 @@ import type { Tone } from '#renderer/ui/tone.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { WEEK_MS } from '#shared/math/durations.ts';
 import { clamp } from '#shared/math/rounding.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 const LANDINGS_COUNTED = 10;
 
 type Timed = Pick<FlightLogSummary, 'blockMinutes' | 'actualArrivalAt'>;
 
 function sumMinutes(flights: readonly Timed[]): number {
-  return flights.reduce((sum, { blockMinutes }) => sum + blockMinutes, 0);
+  return sumOf(flights, ({ blockMinutes }) => blockMinutes);
 }
 
 export function totalHours(flights: readonly Timed[], priorMinutes: number): number {
@@ -43,7 +44,7 @@ export function landingSummary(flights: readonly Pick<FlightLogSummary, 'id' | '
     .flatMap(({ id, landingRateFpm }) => (landingRateFpm === null ? [] : { id, fpm: Math.abs(landingRateFpm) }))
     .slice(0, LANDINGS_COUNTED);
   if (landings.length === 0) return null;
-  const average = Math.round(landings.reduce((sum, { fpm }) => sum + fpm, 0) / landings.length);
+  const average = Math.round(sumOf(landings, ({ fpm }) => fpm) / landings.length);
   return {
     average,
     tone: averageTone(average),

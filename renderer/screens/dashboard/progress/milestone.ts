@@ -1,5 +1,5 @@
 import { formatNumber } from '#renderer/format/numbers.ts';
-import type { AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { checkAirlineEligibility } from '#shared/airlines/eligibility.ts';
 import type { ViewId } from '#shared/navigation.ts';
@@ -8,7 +8,6 @@ import type { Pilot } from '#shared/pilot/pilot.ts';
 import { plural } from '#shared/text/plural.ts';
 
 type Climber = Pick<Pilot, 'level' | 'xp' | 'reputation' | 'licenses' | 'currentAirlineId'>;
-type Types = ReadonlyMap<string, AircraftType>;
 
 interface Milestone {
   headline: string;
@@ -42,7 +41,11 @@ function distance({ levelGap, missingTierLabels }: Candidate): number {
 }
 
 /** Among airlines equally far out of reach, the one listed first. */
-function findNearestUnlockableAirline(pilot: Climber, airlines: readonly Airline[], types: Types): Candidate | null {
+function findNearestUnlockableAirline(
+  pilot: Climber,
+  airlines: readonly Airline[],
+  types: AircraftByCode,
+): Candidate | null {
   let nearest: Candidate | null = null;
   for (const airline of airlines) {
     if (airline.id === pilot.currentAirlineId) continue;
@@ -85,7 +88,7 @@ function levelMilestone({ level, xp }: Climber): Milestone {
 }
 
 /** The nearest airline still out of reach, or else the next level. */
-export function nextMilestone(pilot: Climber, airlines: readonly Airline[], aircraftByCode: Types): Milestone {
+export function nextMilestone(pilot: Climber, airlines: readonly Airline[], aircraftByCode: AircraftByCode): Milestone {
   const candidate = findNearestUnlockableAirline(pilot, airlines, aircraftByCode);
   if (!candidate) return levelMilestone(pilot);
   return {

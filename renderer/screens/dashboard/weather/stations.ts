@@ -1,6 +1,6 @@
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { threeDigits } from '#renderer/screens/briefing/planFormats.ts';
 import { round } from '#shared/math/rounding.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import type { MetarReport } from '#shared/weather/weatherSnapshot.ts';
 import type { NextFlight } from '../nextFlight/useNextFlight.ts';
 

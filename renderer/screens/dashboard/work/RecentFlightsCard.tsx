@@ -1,10 +1,10 @@
 import { BookOpen } from 'lucide-react';
-import { formatBlockHm } from '#renderer/format/blockTime.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { flightScoreGrade, GRADE_TONE } from '#renderer/ui/score/grade.ts';
 import { TONE_FILL } from '#renderer/ui/tone.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { formatBlockHm } from '#shared/text/blockTime.ts';
 import { CardEmpty } from '../frame/CardEmpty.tsx';
 import { DashCard } from '../frame/DashCard.tsx';
 import { DashList, DashRow, RowRoute } from '../frame/DashRow.tsx';

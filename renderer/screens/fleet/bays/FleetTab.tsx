@@ -3,15 +3,16 @@ import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { StatTile } from '#renderer/ui/figures/StatTile.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import { hoursText } from '../airframeTexts.ts';
 import { fleetWorth, paidTotal } from '../fleetWorth.ts';
 import { HangarBayCard } from './HangarBayCard.tsx';
 
 interface FleetTabProps {
   owned: readonly OwnedAircraft[];
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
   onPick: (aircraft: OwnedAircraft) => void;
   onShowroom: () => void;
 }
@@ -33,7 +34,7 @@ export function FleetTab({ owned, aircraftByCode, onPick, onShowroom }: FleetTab
       <div className="grid grid-cols-4 gap-3 @max-4xl:[&_.figure]:text-lg">
         <StatTile label="Fleet value" value={fmt.currency(fleetWorth(owned, aircraftByCode))} tone="success" />
         <StatTile label="Aircraft" value={owned.length.toLocaleString()} />
-        <StatTile label="Total hours" value={hoursText(owned.reduce((sum, { totalHours }) => sum + totalHours, 0))} />
+        <StatTile label="Total hours" value={hoursText(sumOf(owned, ({ totalHours }) => totalHours))} />
         <StatTile label="Paid total" value={fmt.currency(paidTotal(owned))} />
       </div>
       {owned.map((aircraft, index) => (

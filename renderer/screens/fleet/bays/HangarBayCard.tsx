@@ -1,7 +1,6 @@
 import { ArrowRight, MapPin, Send } from 'lucide-react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { aircraftCategoryLabels } from '#renderer/format/labels.ts';
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { AircraftPhoto } from '#renderer/ui/aircraft/AircraftPhoto.tsx';
 import { ConditionChip } from '#renderer/ui/aircraft/ConditionChip.tsx';
@@ -18,6 +17,7 @@ import { Perforation } from '#renderer/ui/ticket/Perforation.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
 import { computeSalePrice, currentAgeYears } from '#shared/market/valuation.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import { hoursText, yearsText } from '../airframeTexts.ts';
 
 interface HangarBayCardProps {

@@ -10,7 +10,7 @@ import { DottedLine } from '#renderer/ui/DottedLine.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import { ListRow } from '#renderer/ui/table/ListRow.tsx';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { UsedAircraftListing } from '#shared/aircraft/ownedAircraft.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { canAfford } from '#shared/pilot/funds.ts';
@@ -21,7 +21,7 @@ import { RatingPill } from './RatingPill.tsx';
 
 interface UsedMarketTabProps extends MarketProps {
   listings: readonly UsedAircraftListing[];
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
   nextRefreshAt: number | null;
   refreshBusy: boolean;
   onRefresh: () => void;

@@ -1,4 +1,4 @@
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { UsedAircraftListing } from '#shared/aircraft/ownedAircraft.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -36,10 +36,7 @@ export function amountAgainstNew(offer: Offer, currency: (amount: number) => str
   return `${saving < 0 ? '+' : '-'}${currency(Math.abs(saving))}`;
 }
 
-export function ratedTypeCodes(
-  licenses: readonly string[],
-  aircraftByCode: ReadonlyMap<string, AircraftType>,
-): Set<string> {
+export function ratedTypeCodes(licenses: readonly string[], aircraftByCode: AircraftByCode): Set<string> {
   const rated = [...aircraftByCode.values()].filter((type) => isAircraftRated(type, licenses, aircraftByCode));
   return new Set(rated.map(({ code }) => code));
 }

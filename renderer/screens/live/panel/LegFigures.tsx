@@ -1,5 +1,4 @@
 import { Banknote, Clock, Fuel, Gauge, Mountain, Route, Sparkles, Split } from 'lucide-react';
-import { formatBlockMs } from '#renderer/format/blockTime.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { cruiseLevelText } from '#renderer/screens/briefing/active/briefedFlight.ts';
@@ -7,6 +6,7 @@ import { cx } from '#renderer/ui/cx.ts';
 import { StatCell, StatGrid } from '#renderer/ui/figures/StatGrid.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { formatBlockMs } from '#shared/text/blockTime.ts';
 import { Age } from './Age.tsx';
 
 /** What the job pays, and what the plan adds once there is one. */

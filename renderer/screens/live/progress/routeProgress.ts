@@ -2,6 +2,7 @@ import type { FieldPoint } from '#shared/flights/arrival.ts';
 import type { RouteWaypoint } from '#shared/flights/flightPlan.ts';
 import { distanceBetween, greatCircleNm, type Position } from '#shared/geo/distance.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 /** The last stretch of a flight is slower than the rest. */
 const APPROACH_DIST_NM = 30;
@@ -31,7 +32,7 @@ export function precomputeRouteTail(waypoints: readonly Fix[], arrival: FieldPoi
     const to = fixes[index + 1];
     return to ? [{ from, to, lengthNm: greatCircleNm(from.lat, from.lon, to.lat, to.lon) }] : [];
   });
-  let tailNm = legs.reduce((sum, { lengthNm }) => sum + lengthNm, 0);
+  let tailNm = sumOf(legs, ({ lengthNm }) => lengthNm);
   return legs.map((leg) => {
     tailNm -= leg.lengthNm;
     return { ...leg, tailNm };

@@ -1,11 +1,11 @@
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { flightScoreGrade } from '#renderer/ui/score/grade.ts';
 import { Td, Tr } from '#renderer/ui/table/Table.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import { fpm, MISSING, orDash } from '../readings.ts';
 import { SCORE_TONE } from '../scoreTone.ts';
 

@@ -1,4 +1,3 @@
-import { formatBlockHm } from '#renderer/format/blockTime.ts';
 import { formatTimeZulu } from '#renderer/format/dates.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
@@ -6,6 +5,7 @@ import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { FlightLogEntry } from '#shared/flights/flightLog.ts';
+import { formatBlockHm } from '#shared/text/blockTime.ts';
 import { orDash } from '../readings.ts';
 import { scheduleVarianceLabel } from './reportWording.ts';
 import type { ReportFacts } from './useReportFacts.ts';

@@ -6,7 +6,7 @@ import { Segmented } from '#renderer/ui/form/Segmented.tsx';
 import { Select } from '#renderer/ui/form/Select.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import {
   SCHEDULE_LEGS_MAX,
@@ -28,7 +28,7 @@ import {
 interface ChoicesColumnProps {
   airline: Airline;
   pilot: Pilot;
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
   airportByIcao: ReadonlyMap<string, Airport>;
   prefs: SchedulePrefs;
   onChange: (change: Partial<SchedulePrefs>) => void;

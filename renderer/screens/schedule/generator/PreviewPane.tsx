@@ -1,22 +1,23 @@
 import { Sparkles } from 'lucide-react';
 import { formatLegTimeLocal } from '#renderer/format/dates.ts';
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { StatCell, StatGrid } from '#renderer/ui/figures/StatGrid.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { AirlineSchedule, ScheduleLeg } from '#shared/airlines/airlineSchedule.ts';
 import { toIcaoFlightNumber } from '#shared/airlines/flightNumber.ts';
 import type { Airport } from '#shared/geo/airport.ts';
+import { sumOf } from '#shared/math/sum.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 
 interface PreviewPaneProps {
   schedule: AirlineSchedule | null;
   airline: Airline;
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
   airportByIata: ReadonlyMap<string, Airport>;
   building: boolean;
 }
@@ -49,7 +50,7 @@ export function PreviewPane({ schedule, airline, aircraftByCode, airportByIata, 
           {legs.length}
         </StatCell>
         <StatCell label="Block distance" sub={aircraftByCode.get(aircraftCode)?.name}>
-          {format.distance(legs.reduce((sum, { distanceNm }) => sum + distanceNm, 0))}
+          {format.distance(sumOf(legs, ({ distanceNm }) => distanceNm))}
         </StatCell>
       </StatGrid>
       <ScrollArea label="Proposed legs" className="mt-1 min-h-0 flex-1">

@@ -7,7 +7,7 @@ import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { AirlineSchedule } from '#shared/airlines/airlineSchedule.ts';
 import { DEFAULT_SCHEDULE_PREFS, type SchedulePrefs } from '#shared/airlines/schedulePrefs.ts';
@@ -23,7 +23,7 @@ interface SchedulePreferencesModalProps {
   open: boolean;
   airline: Airline;
   pilot: Pilot;
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
   airportByIcao: ReadonlyMap<string, Airport>;
   airportByIata: ReadonlyMap<string, Airport>;
   preview: AirlineSchedule | null;

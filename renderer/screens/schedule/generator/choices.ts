@@ -1,5 +1,5 @@
 import type { ChoiceOption } from '#renderer/ui/form/ChoiceOption.ts';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { ScheduleLength, SchedulePattern } from '#shared/airlines/schedulePrefs.ts';
@@ -26,7 +26,7 @@ export const PATTERN_OPTIONS: (ChoiceOption<SchedulePattern> & { note: string })
 export function ratedTypeOptions(
   { fleet }: Pick<Airline, 'fleet'>,
   { licenses }: Pick<Pilot, 'licenses'>,
-  aircraftByCode: ReadonlyMap<string, AircraftType>,
+  aircraftByCode: AircraftByCode,
 ): ChoiceOption[] {
   return fleet
     .toSorted((a, b) => b.count - a.count)

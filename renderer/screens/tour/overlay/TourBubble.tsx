@@ -1,8 +1,8 @@
 import { ArrowRight } from 'lucide-react';
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import type { BubblePlace } from '../steps/tutorialStep.ts';
 import type { AnchorRect } from '../useAnchorRect.ts';
 import { BUBBLE_WIDTH, bubblePosition } from './bubblePosition.ts';

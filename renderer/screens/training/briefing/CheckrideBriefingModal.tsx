@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { licensesApi } from '#renderer/data/clients.ts';
 import { useAction } from '#renderer/data/useAction.ts';
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
@@ -17,6 +16,7 @@ import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
 import { Spinner } from '#renderer/ui/status/Spinner.tsx';
 import type { CheckrideConflict, CheckridePlan } from '#shared/ratings/checkridePlan.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import { plural } from '#shared/text/plural.ts';
 import { EntryRequirements } from './EntryRequirements.tsx';
 import { GradedAreas } from './GradedAreas.tsx';

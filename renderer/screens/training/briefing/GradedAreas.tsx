@@ -1,6 +1,6 @@
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import type { CheckridePlan } from '#shared/ratings/checkridePlan.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import { MarkRow } from '../MarkRow.tsx';
 
 /** The share of the score that fills an area's bar. */

@@ -1,4 +1,3 @@
-import { twoDigits } from '#renderer/format/numbers.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Figure } from '#renderer/ui/figures/Figure.tsx';
@@ -7,6 +6,7 @@ import { Notice } from '#renderer/ui/status/Notice.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import type { Tone } from '#renderer/ui/tone.ts';
 import type { CheckrideLine, CheckrideVerdict } from '#shared/ratings/checkrideVerdict.ts';
+import { twoDigits } from '#shared/text/twoDigits.ts';
 import { MarkRow } from '../MarkRow.tsx';
 import { examinerRemark, lineTone, scoreStanding } from './verdictWording.ts';
 

@@ -1,4 +1,5 @@
 import type { SpecialRoute } from '#shared/flights/specials/specialRoute.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import { hash32 } from '#shared/random/hash.ts';
 import { Rng } from '#shared/random/Rng.ts';
 import { moved } from '../pen.ts';
@@ -60,7 +61,7 @@ function chosen<T>(table: Readonly<Partial<Record<Element, T>>>, elements: reado
 
 /** The motifs side by side about the origin, as large as `room` allows. */
 function lineUp(motifs: readonly Motif[], casting: Casting, room: number): string {
-  const width = motifs.reduce((sum, motif) => sum + motif.width + GAP, 0);
+  const width = sumOf(motifs, (motif) => motif.width + GAP);
   let left = -width / 2;
   const placed = motifs.map((motif) => {
     const x = left + (motif.width + GAP) / 2;

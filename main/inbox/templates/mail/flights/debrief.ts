@@ -1,8 +1,9 @@
 import { formatMass } from '#shared/math/mass.ts';
+import { formatBlockHm } from '#shared/text/blockTime.ts';
 import { lines, paragraphs, sentences } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
-import { formatBlockTime, pick } from '../../text.ts';
+import { pick } from '../../text.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
 import { SAFETY_DESK } from '../desks.ts';
 import { loggedRoute, theAircraft, UNKNOWN_AIRPORT } from '../flightNames.ts';
@@ -55,7 +56,7 @@ function sectorSummary(meta: Flight, wordingKey: number): string {
     pick(DEBRIEF_OPENERS, wordingKey)(loggedRoute(meta), theAircraft(meta.aircraftCode)),
     divertedTo &&
       `The sector finished at ${divertedTo}, your filed alternate, rather than ${meta.arrIcao ?? UNKNOWN_AIRPORT}.`,
-    `Block time ${formatBlockTime(meta.blockMinutes ?? 0)}.`,
+    `Block time ${formatBlockHm(meta.blockMinutes ?? 0)}.`,
     typeof lateMin === 'number' && punctuality(lateMin),
   );
 }

@@ -1,3 +1,4 @@
+import { sumOf } from '#shared/math/sum.ts';
 import { plural } from '#shared/text/plural.ts';
 import { paragraphs, sentences, withAside } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
@@ -15,7 +16,7 @@ export const mailSchedule = mailTemplate({
     const { legs = [] } = meta;
     const aircraft = theAircraft(meta.aircraftCode);
     const airline = meta.airlineName ?? ctx.currentAirlineName;
-    const totalNm = legs.reduce((sum, leg) => sum + leg.distanceNm, 0);
+    const totalNm = sumOf(legs, (leg) => leg.distanceNm);
     const airports = new Set(legs.flatMap((leg) => [leg.dep, leg.arr])).size;
     const [longest] = legs.toSorted((a, b) => b.distanceNm - a.distanceNm);
     return {

@@ -1,3 +1,4 @@
+import { sumOf } from '#shared/math/sum.ts';
 import { cabinCode } from '../cabinLook.ts';
 import type { CabinGeometry, Hull, ServiceBand, ServiceUnit } from './geometry.ts';
 import { CURTAIN_HEIGHT, SERVICE_HEIGHT, WALL_INSET } from './measures.ts';
@@ -52,7 +53,7 @@ export function layoutCabin({ hull, cabinTop, sections, deckSeats, tagged }: Cab
 function addBand(cabin: CabinGeometry, hull: Hull, kinds: UnitKind[]): ServiceBand {
   const x = hull.x + WALL_INSET;
   const width = hull.width - 2 * WALL_INSET;
-  const shares = (units: UnitKind[]) => units.reduce((sum, kind) => sum + WIDTH_SHARES[kind], 0);
+  const shares = (units: UnitKind[]) => sumOf(units, (kind) => WIDTH_SHARES[kind]);
   const span = (units: UnitKind[]) => (width * shares(units)) / shares(kinds);
   const units = kinds.map((kind, index) => ({ kind, x: x + span(kinds.slice(0, index)) + 1, width: span([kind]) - 2 }));
   const band = { x, y: cabin.cabinBottom, width, height: kinds.length > 0 ? SERVICE_HEIGHT : CURTAIN_HEIGHT, units };

@@ -1,6 +1,7 @@
 import type { AircraftCategory, AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { familyForCode } from '#shared/aircraft/families.ts';
 import { cabinSplit, flightCrewSize } from '#shared/aircraft/reference.ts';
+import { sum } from '#shared/math/sum.ts';
 import type { Cabin } from '#shared/people/roster.ts';
 import {
   BUSINESS_LAYOUTS,
@@ -55,7 +56,7 @@ export function planCabin(aircraft: AircraftType): CabinPlan {
 }
 
 export function seatsAbreast(layout: SeatLayout): number {
-  return layout.reduce((sum, block) => sum + block, 0);
+  return sum(layout);
 }
 
 function economyTemplate({ code, paxTypical }: AircraftType): SeatLayout {

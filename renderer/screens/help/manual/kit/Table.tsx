@@ -1,4 +1,5 @@
 import { cx } from '#renderer/ui/cx.ts';
+import { sum } from '#shared/math/sum.ts';
 
 interface TableProps {
   head: readonly string[];
@@ -11,7 +12,7 @@ interface TableProps {
 }
 
 export function Table({ head, rows, cols = head.map(() => 1), figuresFrom = head.length }: TableProps) {
-  const total = cols.reduce((sum, share) => sum + share, 0);
+  const total = sum(cols);
   const cell = head.length > 5 ? 'px-1.5 first:pl-3.5 last:pr-3.5' : 'px-3.5';
   return (
     <div className="overflow-hidden rounded-xl border">

@@ -1,5 +1,5 @@
-import { MINUTE_MS } from '#shared/math/durations.ts';
-import { twoDigits } from './numbers.ts';
+import { MINUTE_MS } from '../math/durations.ts';
+import { twoDigits } from './twoDigits.ts';
 
 function hoursAndMinutes(minutes: number): [hours: number, minutes: number] {
   const whole = Math.max(0, Math.round(minutes));
