@@ -3,6 +3,7 @@ import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
 import type { CrewMemberInsert } from '#shared/people/crewMember.ts';
 import { totalXpForLevel } from '#shared/pilot/levels.ts';
 import { getDatabase } from './careerFile.ts';
+import { commitScope } from './commitScope.ts';
 import type { Repositories } from './repositories.ts';
 import { createTestPilot, openTestCareer, type TestCareer } from './testCareer.ts';
 import { acceptCharter, charterJob, loggedFlight, mail, NOON } from './testing/samples.ts';
@@ -75,6 +76,19 @@ describe('the active flight', () => {
     avgTropopauseFt: 36_000,
     isEtops: false,
   };
+
+  test('the held leg follows every write, but not one that is rolled back', () => {
+    const { activeFlight } = repos;
+    expect(activeFlight.getHeldLeg()).toBeNull();
+    acceptCharter(repos);
+    expect(activeFlight.getHeldLeg()?.status).toBe('briefing');
+    const startAndFail = () => {
+      activeFlight.setStatus('in_flight');
+      throw new Error(`failed ${activeFlight.getHeldLeg()?.status}`);
+    };
+    expect(() => commitScope(startAndFail)).toThrow('failed in_flight');
+    expect(activeFlight.getHeldLeg()?.status).toBe('briefing');
+  });
 
   test('a restart forgets the readings and keeps the plan; a new job forgets both', () => {
     const { activeFlight } = repos;

@@ -38,6 +38,15 @@ describe('the track', () => {
     expect(await app.request('flight-trail:get')).toHaveLength(1);
   });
 
+  it('is stored batch after batch, each sample once', async () => {
+    const app = await startWithOpenLeg();
+    for (const batch of [[51], [52, 53], [], [54]]) {
+      for (const latitude of batch) sendFrames(app, 1, { ...AIRBORNE, latitude });
+      vi.advanceTimersByTime(30_000);
+    }
+    expect(app.repos.activeFlight.getTrack().map(([, latitude]) => latitude)).toEqual([51, 52, 53, 54]);
+  });
+
   it('hands nothing on to the same job taken again before the next frame', async () => {
     const app = await startWithOpenLeg();
     sendFrames(app, 20, { stallWarning: true, enginesRunning: true });

@@ -25,7 +25,7 @@ function* networkShapes(network: RouteNetwork, shared: PathOptions, ink: (role: 
     const { from, to, count } = route;
     const look = { ...line, weight: routeWeight(count, mostFlown), opacity: routeOpacity(count, mostFlown) };
     const label = tooltip(`${from.icao} ↔ ${to.icao} · ${plural(count, 'flight')}`);
-    yield polyline(routePaths(route, centreLon), look).bindTooltip(label, {
+    yield polyline(routePaths(route, centreLon, routes.length), look).bindTooltip(label, {
       sticky: true,
       direction: 'top',
       offset: [0, -2],

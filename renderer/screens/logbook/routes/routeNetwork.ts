@@ -5,6 +5,9 @@ import { greatCirclePath, type LatLon } from '#shared/geo/greatCirclePath.ts';
 import { nearestLon } from '#shared/geo/longitude.ts';
 
 const PATH_SEGMENTS = 48;
+/** In a network of hundreds of routes, no single curve is looked at closely. */
+const CROWDED_FROM_ROUTES = 200;
+const CROWDED_PATH_SEGMENTS = 16;
 const LONE_AIRPORT_MARGIN_DEG = 5;
 
 export type NetworkAirport = Pick<Airport, 'icao' | 'city' | 'latitude' | 'longitude'>;
@@ -80,10 +83,11 @@ export function networkBounds({ stops, centreLon }: RouteNetwork): LatLon[] {
 }
 
 /** The route's great circle. In a network that rings the globe it may leave at one side: a copy then enters at the other. */
-export function routePaths({ from, to }: NetworkRoute, centreLon: number): LatLon[][] {
+export function routePaths({ from, to }: NetworkRoute, centreLon: number, routeCount = 1): LatLon[][] {
+  const segments = routeCount < CROWDED_FROM_ROUTES ? PATH_SEGMENTS : CROWDED_PATH_SEGMENTS;
   const start = networkPosition(from, centreLon);
   const end = networkPosition(to, centreLon);
-  const path = unwrapPath(greatCirclePath(...start, ...end, PATH_SEGMENTS));
+  const path = unwrapPath(greatCirclePath(...start, ...end, segments));
   const shift = end[1] - nearestLon(end[1], start[1]);
   return Math.abs(shift) < 180 ? [path] : [path, path.map(([lat, lon]) => [lat, lon + shift])];
 }
