@@ -1,6 +1,7 @@
 import { copyFileSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { DAY_MS } from '#shared/math/durations.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 import { careerFiles } from './careerFile.ts';
 import type { Connection } from './sqlite/connection.ts';
 import { setAsideAsCorrupt, stampedPath } from './sqlite/databaseFiles.ts';
@@ -100,7 +101,7 @@ function writeBackup(db: Connection, kind: BackupKind, marker: number): string |
   if (!existsSync(database)) return null;
   try {
     mkdirSync(backups, { recursive: true });
-    const target = stampedPath(join(backups, `${FILE_PREFIX[kind]}-${String(marker).padStart(3, '0')}-`), '.db');
+    const target = stampedPath(join(backups, `${FILE_PREFIX[kind]}-${threeDigits(marker)}-`), '.db');
     writeWholeCopy(db, target);
     pruneBackups(kind);
     return target;

@@ -106,7 +106,7 @@ export function planPilotTravel(
     legs,
     totalDistanceNm: sumOf(legs, ({ distanceNm }) => distanceNm),
     directDistanceNm: distanceBetween(from, to),
-    cost: Math.round(sumOf(legs, (each) => fare(each))),
+    cost: Math.round(sumOf(legs, fare)),
   };
 }
 

@@ -3,7 +3,7 @@ import { feetOrDash } from '#renderer/ui/airport/RunwayTable.tsx';
 import { longestRunwayFt } from '#renderer/ui/airport/runwayLayout.ts';
 import type { Airport, AirportType, Runway } from '#shared/geo/airport.ts';
 import { distanceBetween, initialBearingDeg } from '#shared/geo/distance.ts';
-import { threeDigits } from '../briefing/planFormats.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 
 const TYPE_LABELS: Record<AirportType, string> = {
   large: 'Large airport',

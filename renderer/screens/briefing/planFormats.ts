@@ -1,10 +1,6 @@
 import { formatNumber } from '#renderer/format/numbers.ts';
 import type { Formatters } from '#renderer/format/useFormat.ts';
-
-/** A course or a wind direction as it is spoken: 005. */
-export function threeDigits(value: number): string {
-  return String(value).padStart(3, '0');
-}
+import { threeDigits } from '#shared/text/threeDigits.ts';
 
 /** A weight as a bare figure of the display unit, for places where the unit stands beside it. */
 export function nw(kg: number | null | undefined, fmt: Pick<Formatters, 'weightValue'>): string {

@@ -2,7 +2,7 @@ import { countryName, flagEmoji } from '#renderer/format/countries.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { PassengerLoad, PaxMember } from '#shared/people/roster.ts';
-import { threeDigits } from '../planFormats.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 import { CabinBadge } from './CabinBadge.tsx';
 import { memberCabin } from './cabinLoads.ts';
 import { FfBadge } from './FfBadge.tsx';

@@ -1,6 +1,6 @@
 import { formatFlightLevel } from '#renderer/format/units.ts';
 import type { PlanFigures } from '#shared/flights/flightPlan.ts';
-import { threeDigits } from '../planFormats.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 
 const SEA_LEVEL_C = 15;
 const LAPSE_C_PER_1000_FT = 1.98;

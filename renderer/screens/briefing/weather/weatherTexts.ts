@@ -1,7 +1,7 @@
 import { MINUTE_MS } from '#shared/math/durations.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 import { twoDigits } from '#shared/text/twoDigits.ts';
 import type { MetarReport } from '#shared/weather/weatherSnapshot.ts';
-import { threeDigits } from '../planFormats.ts';
 
 export const WEATHER_SERVICE_NAME = 'aviationweather.gov';
 

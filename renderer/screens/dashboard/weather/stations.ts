@@ -1,5 +1,5 @@
-import { threeDigits } from '#renderer/screens/briefing/planFormats.ts';
 import { round } from '#shared/math/rounding.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 import { twoDigits } from '#shared/text/twoDigits.ts';
 import type { MetarReport } from '#shared/weather/weatherSnapshot.ts';
 import type { NextFlight } from '../nextFlight/useNextFlight.ts';

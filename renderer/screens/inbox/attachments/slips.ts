@@ -1,7 +1,7 @@
 import type { Formatters } from '#renderer/format/useFormat.ts';
-import { threeDigits } from '#renderer/screens/briefing/planFormats.ts';
 import type { PassEndpoint } from '#renderer/ui/ticket/RoutingBand.tsx';
 import type { BriefingDetails, FiledPlan, GeneratedOffer } from '#shared/inbox/attachments.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 
 /** A flight as a mail encloses it: its two ends over a grid of facts. */
 export interface Slip {

@@ -1,12 +1,12 @@
 import { Activity, ArrowDown, ArrowUp, Compass, Gauge, type LucideIcon, Pause, Plane, Wind } from 'lucide-react';
 import { memo } from 'react';
-import { threeDigits } from '#renderer/screens/briefing/planFormats.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import { TONE_TEXT, type Tone } from '#renderer/ui/tone.ts';
 import { round } from '#shared/math/rounding.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 import { useLiveSnapshot } from '../useLiveSnapshot.ts';
 import { formatSignedThousands, formatThousands, gTone, PHASE_LABELS, vsTone } from './readings.ts';
 

@@ -1,10 +1,10 @@
 import { formatFlightLevel } from '#renderer/format/units.ts';
-import { threeDigits } from '#renderer/screens/briefing/planFormats.ts';
 import { signOf } from '#renderer/ui/score/signOf.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import type { OfpSnapshot } from '#shared/flights/flightPlan.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 import { knots, MISSING, orDash } from '../readings.ts';
 
 /** "On time", "+12m" or "-7m", with no grace. */

@@ -3,7 +3,7 @@ import { useFormat } from '#renderer/format/useFormat.ts';
 import { Figure } from '#renderer/ui/figures/Figure.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { Airport } from '#shared/geo/airport.ts';
-import { threeDigits } from '../../planFormats.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 import { RouteArrow } from '../../RouteArrow.tsx';
 import { type BriefedFlight, blockTimeText, cruiseLevelText } from '../briefedFlight.ts';
 

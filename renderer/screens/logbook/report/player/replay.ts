@@ -1,4 +1,3 @@
-import { threeDigits } from '#renderer/screens/briefing/planFormats.ts';
 import { unwrapPath } from '#renderer/ui/map/positions.ts';
 import type { TrackPoint } from '#shared/flights/track.ts';
 import type { Position } from '#shared/geo/distance.ts';
@@ -6,6 +5,7 @@ import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { nearestLon } from '#shared/geo/longitude.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 import { twoDigits } from '#shared/text/twoDigits.ts';
 import { flightLevelAt, signedWhole } from '../../readings.ts';
 import { highestSample } from '../trackAnalysis.ts';
