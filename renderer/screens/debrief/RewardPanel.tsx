@@ -1,4 +1,3 @@
-import { formatBlockMinutes } from '#renderer/format/blockTime.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { cx } from '#renderer/ui/cx.ts';
@@ -10,9 +9,9 @@ import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
 import { levelProgress } from '#shared/pilot/levelProgress.ts';
 import { reputationGrade } from '#shared/pilot/reputationGrade.ts';
 import { reputationStanding } from '#shared/pilot/reputationStanding.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
+import { reputationToneText } from '../career/reputationLook.ts';
 import { perBlockHour } from './debriefWording.ts';
-
-const REPUTATION_INK = { success: 'text-success', warning: 'text-warning-bright', danger: 'text-danger' };
 
 /** What the flight credited, and where that leaves the career. */
 export function RewardPanel({ result }: { result: FlightCompletionResult }) {
@@ -35,7 +34,7 @@ export function RewardPanel({ result }: { result: FlightCompletionResult }) {
         <Meter
           label="Reputation"
           value={grade.label}
-          valueClass={REPUTATION_INK[grade.tone]}
+          valueClass={reputationToneText(grade.tone)}
           tone={grade.tone}
           percent={reputation}
           sub={reputationStanding(reputation)}
