@@ -90,6 +90,13 @@ test('payments move the balance and queue toasts that open, close and expire', a
   await expectView(page, 'finance');
   await expect(toasts(page).getByText('+$300')).toBeHidden();
 
+  await test.step("in the smallest window they leave a debrief's buttons free", async () => {
+    await page.setViewportSize({ width: 1024, height: 640 });
+    await app.call((api) => api.logbook.insertSample().then(() => api.logbook.replayCompletion()));
+    await page.getByRole('button', { name: 'Open in logbook' }).click();
+    await expectView(page, 'logbook');
+  });
+
   await app.call((api) => api.settings.delete('notifications.persist_until_clicked'));
   await page.clock.install();
   await app.reload();

@@ -1,4 +1,5 @@
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
+import { cx } from '#renderer/ui/cx.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { SETTINGS_DEFAULTS } from '#shared/settings/settings.ts';
 import type { Navigate } from '../routing/navigation.ts';
@@ -15,7 +16,13 @@ function useToastDurationMs(): number | null {
   return Math.max(1, seconds) * SECOND_MS;
 }
 
-export function ToastStack({ navigate }: { navigate: Navigate }) {
+interface ToastStackProps {
+  navigate: Navigate;
+  /** A debrief is open. Its flight has just raised toasts, which must leave the buttons at its foot free. */
+  overDebrief: boolean;
+}
+
+export function ToastStack({ navigate, overDebrief }: ToastStackProps) {
   const { toasts, dismissToast } = useNotifications();
   const durationMs = useToastDurationMs();
 
@@ -24,7 +31,10 @@ export function ToastStack({ navigate }: { navigate: Navigate }) {
     <section
       aria-label="Notifications"
       aria-live="polite"
-      className="pointer-events-none fixed right-5 bottom-5 z-2010 w-85 max-w-[calc(100vw-2.5rem)]"
+      className={cx(
+        'pointer-events-none fixed right-5 bottom-5 z-2010 w-85 max-w-[calc(100vw-2.5rem)]',
+        overDebrief && 'bottom-28',
+      )}
     >
       <ul className="flex flex-col gap-2">
         {toasts.slice(0, DRAWN_TOASTS).map((toast) => (
