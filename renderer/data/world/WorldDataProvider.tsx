@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useMemo } from 'react';
-import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { type AircraftByCode, type AircraftType, indexByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { aircraftApi, airlinesApi, airportsApi } from '../clients.ts';
@@ -17,7 +17,7 @@ interface WorldLookups {
   /** Only the airports that have an IATA code; route files and roster legs name airports by it. */
   airportByIata: ReadonlyMap<string, Airport>;
   airlineById: ReadonlyMap<number, Airline>;
-  aircraftByCode: ReadonlyMap<string, AircraftType>;
+  aircraftByCode: AircraftByCode;
 }
 
 type WorldData = WorldLists & WorldLookups & LoadStatus;
@@ -27,6 +27,8 @@ const NOT_LOADED: WorldLists = { airports: [], airlines: [], aircraft: [] };
 const WorldDataContext = createContext<WorldData | null>(null);
 
 async function fetchAll(): Promise<WorldLists> {
+  // The settings mount in the same pass and ask first: behind thousands of airports, the theme would come late.
+  await Promise.resolve();
   const [airports, airlines, aircraft] = await Promise.all([
     airportsApi.list(),
     airlinesApi.list(),
@@ -40,7 +42,7 @@ function buildLookups({ airports, airlines, aircraft }: WorldLists): WorldLookup
     airportByIcao: new Map(airports.map((airport) => [airport.icao, airport])),
     airportByIata: new Map(airports.flatMap((airport) => (airport.iata ? [[airport.iata, airport]] : []))),
     airlineById: new Map(airlines.map((airline) => [airline.id, airline])),
-    aircraftByCode: new Map(aircraft.map((type) => [type.code, type])),
+    aircraftByCode: indexByCode(aircraft),
   };
 }
 
@@ -68,10 +70,6 @@ function useWorldList<Name extends keyof WorldLists>(name: Name): LoadStatus & {
 
 export function useAirports() {
   return useWorldList('airports');
-}
-
-export function useAirlines() {
-  return useWorldList('airlines');
 }
 
 export function useAircraftTypes() {

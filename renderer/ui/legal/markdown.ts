@@ -16,7 +16,7 @@ const LIST_MARK = /^[-*]\s+/;
 const SEPARATOR_ROW = /^\|[\s:|-]+\|$/;
 const SPAN = /(\*\*[^*]+\*\*|`[^`]+`)/;
 
-export function splitRow(line: string): string[] {
+function splitRow(line: string): string[] {
   return line
     .replace(/^\||\|$/g, '')
     .split('|')
