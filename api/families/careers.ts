@@ -1,5 +1,5 @@
 import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
-import type { CareerLibraryCatalog } from '#shared/careers/careerLibrary.ts';
+import type { LibraryCatalog } from '#shared/careers/careerLibrary.ts';
 import type { CareerCreateRequest, CareersOverview, LibraryStartRequest } from '#shared/careers/careerSlots.ts';
 import { request } from '../declare.ts';
 
@@ -15,7 +15,7 @@ export const careers = {
 };
 
 export const careerLibrary = {
-  catalog: request('career-library:catalog').as<() => CareerLibraryCatalog>(),
+  catalog: request('career-library:catalog').as<() => LibraryCatalog>(),
   start: request('career-library:start').as<(start: LibraryStartRequest) => { restoredFromBackupAt: number | null }>(),
 };
 

@@ -15,7 +15,7 @@ import {
 
 export type Formatters = ReturnType<typeof bindFormatters>;
 
-export function bindFormatters(preferences: DisplayPreferences) {
+function bindFormatters(preferences: DisplayPreferences) {
   return {
     preferences,
     currency: (amount: number) => formatCurrency(amount, preferences),

@@ -46,7 +46,7 @@ export interface CareerLibraryEntry extends CatalogEntry {
   portraitSrc: string | null;
 }
 
-export interface CareerLibraryCatalog {
+export interface LibraryCatalog {
   careers: CareerLibraryEntry[];
   /** The server's catalogue was out of reach. */
   offline: boolean;

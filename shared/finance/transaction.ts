@@ -39,7 +39,7 @@ export interface TransactionQuery {
   category?: TransactionCategory | null;
 }
 
-export interface CategoryTotal {
+export interface CategoryTotals {
   category: TransactionCategory;
   income: number;
   /** A positive number. */
@@ -51,5 +51,5 @@ export interface TransactionSummary {
   totalIncome: number;
   totalExpense: number;
   net: number;
-  byCategory: CategoryTotal[];
+  byCategory: CategoryTotals[];
 }

@@ -1,10 +1,10 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fetchBounded } from '#main/platform/http.ts';
-import type { CareerLibraryCatalog, CareerLibraryEntry, CatalogEntry } from '#shared/careers/careerLibrary.ts';
+import type { CareerLibraryEntry, CatalogEntry, LibraryCatalog } from '#shared/careers/careerLibrary.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { LATEST_MIGRATION_VERSION } from '../schema/migrations.ts';
-import { FILE_NAME, PORTRAIT_NAME } from './catalogFile.ts';
+import { FILE_NAME, PORTRAIT_NAME, PORTRAITS_FOLDER } from './catalogFile.ts';
 import {
   cacheDir,
   FETCH_TIMEOUT_MS,
@@ -20,7 +20,7 @@ const MAX_PORTRAIT_BYTES = 512 * 1024;
 type Source = CareerLibraryEntry['source'];
 
 /** The shipped careers that the server does not list, then the server's in its order. Never fails for the server's sake. */
-export async function listLibrary(): Promise<CareerLibraryCatalog> {
+export async function listLibrary(): Promise<LibraryCatalog> {
   const shipped = shippedCatalog();
   const server = await serverCatalog();
   const served = server.careers.filter(({ file }) => FILE_NAME.test(file));
@@ -41,7 +41,7 @@ async function listed(entry: CatalogEntry, source: Source): Promise<CareerLibrar
 
 async function portraitSrc({ id, portrait }: CatalogEntry, source: Source): Promise<string | null> {
   if (!portrait || !PORTRAIT_NAME.test(portrait)) return null;
-  const path = join(source === 'bundled' ? shippedDir() : cacheDir(), 'portraits', portrait);
+  const path = join(source === 'bundled' ? shippedDir() : cacheDir(), PORTRAITS_FOLDER, portrait);
   try {
     if (source === 'download' && !existsSync(path)) await downloadPortrait(portrait, path);
     if (!existsSync(path)) return null;
@@ -53,7 +53,7 @@ async function portraitSrc({ id, portrait }: CatalogEntry, source: Source): Prom
 }
 
 async function downloadPortrait(name: string, path: string): Promise<void> {
-  const answer = await fetchBounded(`${serverUrl()}/portraits/${name}`, {
+  const answer = await fetchBounded(`${serverUrl()}/${PORTRAITS_FOLDER}/${name}`, {
     timeoutMs: FETCH_TIMEOUT_MS,
     maxBytes: MAX_PORTRAIT_BYTES,
   });

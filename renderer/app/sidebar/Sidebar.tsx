@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { useUnreadCounts } from '#renderer/data/inbox/useInbox.ts';
 import { useOcc } from '#renderer/data/inbox/useOcc.ts';
 import { useStoredState } from '#renderer/data/useStoredState.ts';
+import { withToggled } from '#renderer/data/withToggled.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import type { ViewId } from '#shared/navigation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -47,12 +48,7 @@ function BrandHeader() {
 export function Sidebar({ activeView, onSelectView, pilot, hasActiveFlight }: SidebarProps) {
   const badges = useBadges();
   const [collapsed, setCollapsed] = useStoredState(COLLAPSED_KEY, collapsedHeadings, []);
-
-  function toggle(heading: string) {
-    setCollapsed(
-      collapsed.includes(heading) ? collapsed.filter((other) => other !== heading) : [...collapsed, heading],
-    );
-  }
+  const toggle = (heading: string) => setCollapsed([...withToggled(collapsed, heading)]);
 
   return (
     <aside aria-label="Sidebar" className="w-64 shrink-0 bg-passport select-none dark:border-r dark:bg-surface">

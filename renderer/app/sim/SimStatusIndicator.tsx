@@ -11,7 +11,7 @@ const PILL =
   'figure inline-flex h-6 items-center gap-1.5 rounded-full border px-2.5 text-mini font-medium whitespace-nowrap [&_svg]:size-3';
 
 /** A component of its own, so that a telemetry frame redraws this text and nothing else of the frame. */
-function TelemetryLabel({ state }: { state: SimState }) {
+function SimStatusLabel({ state }: { state: SimState }) {
   const { snapshot } = useSimSnapshot();
   if (!snapshot?.paused) return labelFor(state, snapshot);
   return (
@@ -49,7 +49,7 @@ export function SimStatusIndicator() {
   return (
     <span title={titleFor(state)} className={cx(PILL, TONE_TINT[tone])}>
       {icon}
-      {status === 'connected' ? <TelemetryLabel state={state} /> : labelFor(state, null)}
+      {status === 'connected' ? <SimStatusLabel state={state} /> : labelFor(state, null)}
     </span>
   );
 }

@@ -1,11 +1,12 @@
 import type { SimState } from '#shared/sim/simState.ts';
 import { simulatorName } from '#shared/sim/simulator.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
+import { threeDigits } from '#shared/text/threeDigits.ts';
 
 export type LinkTone = SimState['status'] | 'warning';
 
 /** The link is up but the simulator behind it is not delivering, as with a Bridge that has no simulator attached. */
-export function isDegraded(state: SimState): boolean {
+function isDegraded(state: SimState): boolean {
   return state.status === 'connected' && state.message !== null;
 }
 
@@ -13,13 +14,13 @@ export function linkTone(state: SimState): LinkTone {
   return isDegraded(state) ? 'warning' : state.status;
 }
 
-export function simLabel(state: SimState): string {
+function simLabel(state: SimState): string {
   return state.simulator ? simulatorName(state.simulator) : 'sim';
 }
 
 function speedAndLevel({ groundSpeedKts, indicatedAltitudeFt, altitudeFt }: SimSnapshot): string {
   const flightLevel = Math.max(0, Math.round((indicatedAltitudeFt ?? altitudeFt) / 100));
-  return `${Math.round(groundSpeedKts)}kt · FL${String(flightLevel).padStart(3, '0')}`;
+  return `${Math.round(groundSpeedKts)}kt · FL${threeDigits(flightLevel)}`;
 }
 
 /** The text of the status pill. */

@@ -1,6 +1,7 @@
 import { Building2, MapPin, Mountain, Ruler } from 'lucide-react';
 import { countryName, flagEmoji } from '#renderer/format/countries.ts';
 import type { Airport, Runway } from '#shared/geo/airport.ts';
+import { plural } from '#shared/text/plural.ts';
 import { StatCell, StatGrid } from '../figures/StatGrid.tsx';
 import { formatLatLon } from '../map/positions.ts';
 import { feetOrDash } from './RunwayTable.tsx';
@@ -16,11 +17,7 @@ export function AirportFigures({ airport, runways }: { airport: Airport; runways
       <StatCell label="Type" icon={<Building2 />} sub={scheduled ? 'Scheduled service' : 'No scheduled service'}>
         <span className="capitalize">{type ?? 'unknown'}</span>
       </StatCell>
-      <StatCell
-        label="Longest runway"
-        icon={<Ruler />}
-        sub={`${runways.length} ${runways.length === 1 ? 'runway' : 'runways'}`}
-      >
+      <StatCell label="Longest runway" icon={<Ruler />} sub={plural(runways.length, 'runway')}>
         {feetOrDash(longestRunwayFt(runways))}
       </StatCell>
       <StatCell label="Elevation" icon={<Mountain />}>

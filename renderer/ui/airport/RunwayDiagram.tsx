@@ -1,4 +1,6 @@
 import type { Runway } from '#shared/geo/airport.ts';
+import { toRad } from '#shared/geo/distance.ts';
+import { plural } from '#shared/text/plural.ts';
 import { cx } from '../cx.ts';
 import { CENTRE, type DrawnRunway, layOutRunways, type Point } from './runwayLayout.ts';
 
@@ -10,7 +12,7 @@ const CARDINALS = [
 ];
 
 function onCompass(bearing: number, radius: number): Point {
-  const angle = ((bearing - 90) * Math.PI) / 180;
+  const angle = toRad(bearing - 90);
   return { x: CENTRE + radius * Math.cos(angle), y: CENTRE + radius * Math.sin(angle) };
 }
 
@@ -20,7 +22,7 @@ const between = (from: Point, to: Point) => ({ x1: from.x, y1: from.y, x2: to.x,
 export function RunwayDiagram({ runways }: { runways: readonly Runway[] }) {
   const drawn = layOutRunways(runways);
   const missing = runways.length - drawn.length;
-  const unplaced = `${missing} ${missing === 1 ? 'runway' : 'runways'} without coordinates`;
+  const unplaced = `${plural(missing, 'runway')} without coordinates`;
   if (drawn.length === 0) {
     return (
       <div className="grid size-full place-items-center text-center text-xs text-faint">

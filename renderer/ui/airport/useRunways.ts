@@ -5,7 +5,7 @@ import type { Runway } from '#shared/geo/airport.ts';
 
 /**
  * An airport's runways, longest first, loaded again each time `active` turns true. Empty until they arrive, unless
- * the same airport's are still held. A failure goes to the page's handler of unhandled rejections.
+ * the same airport's are still held. A failure is only logged.
  */
 export function useRunways(icao: string | null, active = true): readonly Runway[] {
   const [held, setHeld] = useState<{ icao: string; runways: readonly Runway[] } | null>(null);

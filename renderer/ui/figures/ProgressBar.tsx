@@ -1,3 +1,4 @@
+import { clamp } from '#shared/math/rounding.ts';
 import { cx } from '../cx.ts';
 import { TONE_FILL, type Tone } from '../tone.ts';
 
@@ -12,7 +13,7 @@ interface ProgressBarProps {
 }
 
 export function ProgressBar({ percent, label, tone = 'accent', className, barClassName }: ProgressBarProps) {
-  const filled = Math.min(100, Math.max(0, percent || 0));
+  const filled = clamp(percent || 0, 0, 100);
   const semantics = label
     ? { role: 'progressbar', 'aria-label': label, 'aria-valuenow': Math.round(filled) }
     : { 'aria-hidden': true };

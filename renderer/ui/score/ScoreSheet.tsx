@@ -1,4 +1,6 @@
 import { Check, TriangleAlert } from 'lucide-react';
+import { sumOf } from '#shared/math/sum.ts';
+import { plural } from '#shared/text/plural.ts';
 import { cx } from '../cx.ts';
 import { Notice } from '../status/Notice.tsx';
 import { debriefTone } from './debriefTone.ts';
@@ -13,8 +15,8 @@ interface ScoreSheetProps {
 
 export function ScoreSheet({ components, total, columns = 2 }: ScoreSheetProps) {
   if (components.length === 0) return null;
-  const lost = components.reduce((sum, { deducted = 0 }) => sum + deducted, 0);
-  const verdict = lost > 0 ? `Marked down ${lost} ${lost === 1 ? 'point' : 'points'}.` : 'Nothing marked against you.';
+  const lost = sumOf(components, ({ deducted = 0 }) => deducted);
+  const verdict = lost > 0 ? `Marked down ${plural(lost, 'point')}.` : 'Nothing marked against you.';
   return (
     <div className="flex flex-col gap-3">
       <ul className={cx('grid gap-2', columns === 2 ? 'grid-cols-2' : 'grid-cols-1')}>

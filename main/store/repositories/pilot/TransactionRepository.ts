@@ -1,10 +1,11 @@
 import type {
-  CategoryTotal,
+  CategoryTotals,
   MoneyChange,
   Transaction,
   TransactionCategory,
   TransactionSummary,
 } from '#shared/finance/transaction.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import { Columns } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
@@ -36,9 +37,9 @@ export class TransactionRepository extends Repository {
   aggregateForPilot(pilotId: number): TransactionSummary {
     const query = `SELECT category, SUM(MAX(amount, 0)) AS income, SUM(MAX(-amount, 0)) AS expense, COUNT(*) AS count
       FROM transaction_log WHERE pilot_id = ? GROUP BY category`;
-    const byCategory = this.sql.rows<CategoryTotal>(query, pilotId);
-    const totalIncome = byCategory.reduce((sum, { income }) => sum + income, 0);
-    const totalExpense = byCategory.reduce((sum, { expense }) => sum + expense, 0);
+    const byCategory = this.sql.rows<CategoryTotals>(query, pilotId);
+    const totalIncome = sumOf(byCategory, ({ income }) => income);
+    const totalExpense = sumOf(byCategory, ({ expense }) => expense);
     return { totalIncome, totalExpense, net: totalIncome - totalExpense, byCategory };
   }
 

@@ -12,7 +12,7 @@ const COUNTRY_CODES = `
   .split(/\s+/);
 
 /** The countries that a pilot can be from, sorted by English name. */
-export const nationalities = COUNTRY_CODES.map((code) => ({
+const nationalities = COUNTRY_CODES.map((code) => ({
   code,
   name: countryName(code),
   flag: flagEmoji(code),

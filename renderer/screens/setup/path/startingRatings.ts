@@ -21,6 +21,12 @@ export interface RatingOption {
   inSimCount: number;
 }
 
+interface StarterRatings {
+  options: RatingOption[];
+  /** False when the hangar holds no airliner, and the options are the fallback. */
+  fromHangar: boolean;
+}
+
 export interface LadderChoice {
   tier: AircraftTier;
   options: RatingOption[];
@@ -56,7 +62,7 @@ function byHeaviestThenName(a: RatingOption, b: RatingOption): number {
 }
 
 /** The jets that the airline path can start on: those in the hangar or, failing any, three common ones. */
-export function buildStarterRatings(aircraft: Aircraft, hangar: Hangar) {
+export function buildStarterRatings(aircraft: Aircraft, hangar: Hangar): StarterRatings {
   const groups = groupByRating(aircraft).filter(({ tier }) => STARTER_TIERS.includes(tier));
   const installed = installedOptions(groups, hangar).sort(byHeaviestThenName);
   if (installed.length > 0) return { options: installed, fromHangar: true };

@@ -15,7 +15,7 @@ const LOOK = {
   later: { node: 'border border-faint/45 text-muted', title: 'font-medium text-muted', connector: 'bg-faint/25' },
 };
 
-function ChecklistItem({ step, index, current }: { step: StepHeading; index: number; current: number }) {
+function ChecklistNode({ step, index, current }: { step: StepHeading; index: number; current: number }) {
   const isDone = index < current;
   const isActive = index === current;
   const look = isDone ? LOOK.done : LOOK[isActive ? 'active' : 'later'];
@@ -59,7 +59,7 @@ export function ChecklistSidebar({
         </Eyebrow>
         <ol className="mt-14 short:mt-8">
           {steps.map((step, index) => (
-            <ChecklistItem key={step.title} step={step} index={index} current={current} />
+            <ChecklistNode key={step.title} step={step} index={index} current={current} />
           ))}
         </ol>
         {onCancel && (
