@@ -24,7 +24,7 @@ export function DetailMap({ job, departure, arrival, styleKey = 'flights:detail-
   const route = { departure, arrival, style };
 
   return (
-    <div className="relative isolate min-h-60 grow basis-[30%] overflow-hidden rounded-2xl border shadow-paper">
+    <div className="relative isolate min-h-60 grow basis-[30%] overflow-hidden rounded-2xl border shadow-paper [@media(max-height:1000px)]:min-h-42">
       <div className="absolute inset-0">
         <RouteMap {...route} label="Preview" />
       </div>

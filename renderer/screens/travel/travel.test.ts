@@ -103,5 +103,9 @@ describe('the route chart', () => {
     expect(origin).toMatchObject({ anchor: 'end', text: { x: 262, y: 100 } });
     expect(stop).toMatchObject({ anchor: 'start', text: { x: 378, y: 100 } });
     expect(destination).toMatchObject({ leader: null, text: { x: expect.closeTo(657.2), y: 336 } });
+    expect(placeLabels([place(500, 100), place(200, 200)], FRAME).map(({ anchor }) => anchor)).toEqual([
+      'start',
+      'end',
+    ]);
   });
 });

@@ -8,4 +8,5 @@ export const FLIGHT_GRID_COLS =
 export const BYO_GRID_COLS =
   'grid-cols-[minmax(260px,1fr)_76px_96px_120px_132px_96px] @max-[60rem]:grid-cols-[minmax(184px,1fr)_48px_76px_92px_108px_82px]';
 
-export const FLIGHT_GRID_GAP = 'gap-5 @max-[60rem]:gap-2.5';
+/** The left-aligned deadline follows the right-aligned reward, so it keeps its distance when the gap tightens. */
+export const FLIGHT_GRID_GAP = 'gap-5 @max-[60rem]:gap-2.5 @max-[60rem]:*:nth-last-2:pl-2';

@@ -11,7 +11,6 @@ import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Figure } from '#renderer/ui/figures/Figure.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
-import { TearLine } from '#renderer/ui/ticket/Perforation.tsx';
 import { RoutingBand } from '#renderer/ui/ticket/RoutingBand.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { ByoCharterContract, JobTerms } from '#shared/flights/flightContract.ts';
@@ -79,7 +78,7 @@ function JobCard({
   const blocked = obstacle(hasActiveFlight, contract, chosen);
   return (
     <div className="@container shrink-0 overflow-clip rounded-2xl bg-surface inset-ring inset-ring-border">
-      <div className="p-5">
+      <div className="px-5 py-4">
         <div className="flex flex-wrap items-start justify-between gap-2">
           <RoutingBand
             origin={{ icao: contract.departureIcao, city: departure?.city ?? '-' }}
@@ -90,9 +89,9 @@ function JobCard({
         </div>
         <JobFigures job={contract} type={chosen?.type} />
       </div>
-      <TearLine />
-      <FleetChoice job={contract} compatible={compatible} chosenId={selectedAircraftId} onChoose={onSelectAircraft} />
-      <div className="sticky bottom-0 flex flex-col gap-3 rounded-b-2xl border-x border-b bg-surface px-5 pt-3 pb-5">
+      {/* The button waits for a choice of aircraft, so the two stay in view together. */}
+      <div className="sticky bottom-0 flex flex-col gap-3 rounded-b-2xl border bg-surface px-5 pt-3 pb-4">
+        <FleetChoice job={contract} compatible={compatible} chosenId={selectedAircraftId} onChoose={onSelectAircraft} />
         {acceptError && <ActionErrorBanner message={acceptError} />}
         <Button
           variant="primary"

@@ -16,15 +16,15 @@ interface FleetChoiceProps {
 export function FleetChoice({ job, compatible, chosenId, onChoose }: FleetChoiceProps) {
   const format = useFormat();
   return (
-    <div className="flex flex-col gap-2 px-5 pt-4 pb-1">
-      <div className="flex flex-wrap items-baseline justify-between gap-x-3">
+    <div className="-m-1 grid max-h-[20vh] grid-cols-1 gap-2 overflow-y-auto p-1 @md:grid-cols-2">
+      <div className="col-span-full flex flex-wrap items-baseline justify-between gap-x-3">
         <Eyebrow as="h2" tone="accent" className="tracking-wider">
           Compatible aircraft from your fleet
         </Eyebrow>
         {compatible.length > 0 && <span className="text-mini text-faint">Click to choose</span>}
       </div>
       {compatible.length === 0 && (
-        <p className="text-note text-muted">
+        <p className="col-span-full text-note text-muted">
           None of your owned aircraft can take {job.pax} pax {format.distance(job.distanceNm)}. Buy or unlock something
           with the right pax + range.
         </p>
@@ -37,7 +37,7 @@ export function FleetChoice({ job, compatible, chosenId, onChoose }: FleetChoice
             key={owned.id}
             selected={chosen}
             onClick={() => onChoose(chosen ? null : owned.id)}
-            className="flex items-center gap-3 px-3.5 py-2"
+            className="flex items-center gap-3 px-3.5 py-2 only-of-type:col-span-full"
           >
             <span className="min-w-0 flex-1">
               <span className={cx('figure block font-bold', chosen ? TONE_TEXT.accent : 'text-strong')}>

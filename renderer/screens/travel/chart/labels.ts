@@ -17,6 +17,9 @@ const ROLES: Record<Role, { codeSize: number; offset: Point; anchor: TextAnchor 
   destination: { codeSize: 22, offset: { x: 12, y: -4 }, anchor: 'start' },
 };
 
+/** On a westbound route the two ends swap sides, or the line would run through both labels. */
+const MIRRORED: Record<Role, Role> = { origin: 'destination', stop: 'stop', destination: 'origin' };
+
 /** The share of a text that lies left of its anchor, and where a leader line stops short of it. */
 const ANCHORS: Record<TextAnchor, { leftShare: number; leaderGap: number }> = {
   start: { leftShare: 0, leaderGap: -4 },
@@ -66,11 +69,11 @@ function holdWithin(value: number, min: number, max: number): number {
   return Math.max(min, Math.min(max, value));
 }
 
-function placeLabel(place: Place, role: Role, push: Point | null, frame: Frame): PlaceLabel {
+function placeLabel(place: Place, role: Role, side: Role, push: Point | null, frame: Frame): PlaceLabel {
   const { point } = place;
   const { codeSize } = ROLES[role];
-  const offset = push ?? ROLES[role].offset;
-  const anchor = push ? anchorOfPush(push) : ROLES[role].anchor;
+  const offset = push ?? ROLES[side].offset;
+  const anchor = push ? anchorOfPush(push) : ROLES[side].anchor;
   const { leftShare, leaderGap } = ANCHORS[anchor];
   const width = Math.max(place.icao.length * codeSize * 0.6, place.city.length * 6.2);
 
@@ -91,8 +94,10 @@ function placeLabel(place: Place, role: Role, push: Point | null, frame: Frame):
 
 /** The labels of a route's airports, given in route order. */
 export function placeLabels(places: readonly Place[], frame: Frame): PlaceLabel[] {
+  const westbound = (places.at(-1)?.point.x ?? 0) < (places[0]?.point.x ?? 0);
   return places.map((place, index) => {
     const laterRole = index === places.length - 1 ? 'destination' : 'stop';
-    return placeLabel(place, index === 0 ? 'origin' : laterRole, crowdingPush(place, places), frame);
+    const role = index === 0 ? 'origin' : laterRole;
+    return placeLabel(place, role, westbound ? MIRRORED[role] : role, crowdingPush(place, places), frame);
   });
 }
