@@ -1,8 +1,13 @@
 import type { Page } from '@playwright/test';
+import { hideToasts } from './support/hideToasts.ts';
+import { openView } from './support/openView.ts';
+import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
 const buttonsOf = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot finds an airline, signs, moves base, weighs a switch and resigns', async ({ app, page }) => {
   const button = buttonsOf(page);
@@ -19,6 +24,7 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     await letter.getByRole('button', { name: 'Review & sign contract' }).click();
   };
 
+  const refused = await refuseRequests(page);
   await app.launch({ development: true });
   await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
   await app.call((api) => api.pilot.adjustXp(100_000));
@@ -61,8 +67,9 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
   });
 
   await test.step('another airline’s contract warns of the leg that it would cancel', async () => {
-    await openOfferOf('easyJet');
+    await openOfferOf('Ryanair');
     await expect(agreement).toContainText('You’re currently employed at Transavia.');
+    await expect(agreement).toContainText('also costs 8 reputation');
     await expect(agreement).toContainText('Active flight will be cancelled');
     await button('DECLINE').click();
   });
@@ -92,12 +99,31 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     });
   });
 
-  await test.step('an airline that owes a rating writes about it at once', async () => {
+  await test.step('a signature stands when the mail cannot be read, and opens no contract unasked', async () => {
     await offers
       .getByRole('listitem')
-      .filter({ hasText: 'easyJet' })
+      .filter({ hasText: 'Ryanair' })
       .getByRole('button', { name: 'View contract' })
       .click();
+    await agreement.getByRole('checkbox').check();
+    refused.add('inbox:list');
+    await button('SIGN CONTRACT').click();
+    await expect(page.getByText('EMPLOYMENT PASS')).toBeVisible();
+    await expect(agreement).toBeHidden();
+    // This answer comes after the refusal, so by now the page has had its chance to complain.
+    await pilot();
+    await expect(page.getByText(REFUSAL)).toBeHidden();
+    refused.clear();
+  });
+
+  await test.step('leaving before any flight is free of charge, but not of reputation', async () => {
+    await button('Terminate · penalty').click();
+    await expect(page.getByRole('dialog')).toContainText(/walk away with no charge.*costs 8 reputation/);
+    await button('Stay').click();
+  });
+
+  await test.step('an airline that owes a rating writes about it at once', async () => {
+    await openOfferOf('easyJet');
     await agreement.getByRole('checkbox').check();
     await button('SIGN CONTRACT').click();
     await expect(letter).toContainText('Type rating course: your fleet assignment');
@@ -107,20 +133,22 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
 test('a pilot files a route for a large carrier and looks up one of its hubs', async ({ app, page }) => {
   const button = buttonsOf(page);
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-  const arcs = page.getByRole('region', { name: 'Route network' }).locator('path[fill="none"]');
-  const openAirlines = async () => {
-    await button('World').click();
-    await button('Airlines').click();
-  };
+  const network = page.getByRole('region', { name: 'Route network' });
+  const arcs = network.locator('path[fill="none"]');
+  const hubLabel = (icao: string) => network.getByText(icao).evaluate((label) => label.getBoundingClientRect());
 
+  const refused = await refuseRequests(page);
   await app.launch();
   await startCareer(app);
   await page.evaluate(`localStorage.setItem('airlines-explorer:state-v1', '{"typeFilter":"cargo","sortKey":"age"}')`);
-  await openAirlines();
+  await openView(page, 'airlines');
   await page.getByPlaceholder('Search ICAO, name').fill('american air');
   await button(/American Airlines/).click();
   await expect.poll(() => arcs.count()).toBeGreaterThan(100);
   const published = await arcs.count();
+  const [kennedy, philadelphia] = [await hubLabel('KJFK'), await hubLabel('KPHL')];
+  const [apartX, apartY] = [Math.abs(kennedy.x - philadelphia.x), Math.abs(kennedy.y - philadelphia.y)];
+  expect(apartX > kennedy.width || apartY > kennedy.height, 'the labels of two close hubs stand apart').toBe(true);
 
   await test.step('the form checks a route, the main process checks it again, and the map draws it', async () => {
     await button('File a route').click();
@@ -138,9 +166,12 @@ test('a pilot files a route for a large carrier and looks up one of its hubs', a
     await expect(arcs).toHaveCount(published + 1);
   });
 
-  await test.step('a hub opens its sheet, and the search finds another', async () => {
+  await test.step('a hub opens its sheet, whose failure does not stay for the next airport', async () => {
+    refused.add('airports:frequencies');
     await button(/^KDFW/).click();
     await expect(page.getByRole('heading', { name: 'KDFW' })).toBeVisible();
+    await expect(page.getByText(REFUSAL)).toBeVisible();
+    refused.clear();
     await page.getByPlaceholder('Search ICAO, city').fill('schiphol');
     await button(/^EHAM/).click();
     await expect(page.getByRole('img', { name: 'Runway layout diagram' })).toContainText('18R');
@@ -149,7 +180,7 @@ test('a pilot files a route for a large carrier and looks up one of its hubs', a
   });
 
   await test.step('the explorer returns to its airline, whose route can be withdrawn', async () => {
-    await openAirlines();
+    await openView(page, 'airlines');
     await button('Remove AA9001').click();
     await expect(page.getByText('None filed')).toBeVisible();
     await expect(arcs).toHaveCount(published);

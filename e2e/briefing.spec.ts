@@ -1,8 +1,10 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
 import { answerNoPlan, answerPlan, answerWeather, PLAN_DOCUMENT } from './support/dispatchAnswers.ts';
+import { expectAccessible } from './support/expectAccessible.ts';
+import { hideToasts } from './support/hideToasts.ts';
 import { joinAirline } from './support/joinAirline.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { type App, expect, test } from './support/test.ts';
 
@@ -23,6 +25,8 @@ async function takeBlock(app: App) {
   await app.reload();
   return block;
 }
+
+test.beforeEach(({ page }) => hideToasts(page));
 
 test('a roster leg is briefed with its tail, the standing crew and a seated cabin', async ({ app, page }) => {
   let poolRequests = 0;
@@ -56,8 +60,7 @@ test('a roster leg is briefed with its tail, the standing crew and a seated cabi
     const seatMap = cabin.getByRole('img', { name: `${sold} of 162 seats taken` });
     const tooltips = await seatMap.locator('title').allTextContents();
     expect(tooltips.filter((text) => /^\d+[A-F] · (?!empty)/.test(text))).toHaveLength(sold);
-    const audit = await new AxeBuilder({ page }).include('[role=dialog]').withTags(['wcag2a', 'wcag2aa']).analyze();
-    expect(audit.violations).toEqual([]);
+    await expectAccessible(page);
   });
 
   await test.step('without the weather service both stations say so', async () => {
@@ -82,7 +85,7 @@ test('the full briefing fills in when the plan and the weather arrive', async ({
   );
   const { departureIcao, arrivalIcao } = flight;
   await app.reload();
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Live Flight' }).click();
+  await openView(page, 'live-flight');
   await page.getByRole('button', { name: 'Full briefing' }).click();
   const fetchOfp = briefing(page).getByRole('button', { name: 'Fetch OFP' });
 

@@ -2,13 +2,13 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { formatCurrency } from '#renderer/format/numbers.ts';
+import { hideToasts } from './support/hideToasts.ts';
+import { openView } from './support/openView.ts';
 import { expect, test } from './support/test.ts';
 
 const BASE = 'EHAM';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const openPage = (page: Page, name: RegExp) =>
-  page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name }).click();
 const wallet = (page: Page) => page.getByRole('button', { name: 'Open finance' });
 
 async function acceptTerms(page: Page): Promise<void> {
@@ -38,12 +38,14 @@ async function makePilot(page: Page): Promise<void> {
 
 /** The board is random, but a new pilot's always has jobs from the base, and those cost nothing to reach. */
 async function acceptLocalCharter(page: Page): Promise<void> {
-  await openPage(page, /^Charter/);
+  await openView(page, 'charter');
   await button(page, `From ${BASE}`).click();
   await button(page, 'Accept flight →').click();
   await expect(page.getByRole('dialog')).toContainText("You're already at the departure airport.");
   await button(page, 'Accept').click();
 }
+
+test.beforeEach(({ page }) => hideToasts(page));
 
 test('from the first launch to an exported logbook', async ({ app, page, simulator }) => {
   const status = page.getByRole('main').getByText(/^(Briefing|In flight)$/);
@@ -93,7 +95,7 @@ test('from the first launch to an exported logbook', async ({ app, page, simulat
   await test.step('after a restart the logbook holds the flight', async () => {
     await app.restart();
     await expect(wallet(page)).toContainText(balanceAfter);
-    await openPage(page, /^Logbook/);
+    await openView(page, 'logbook');
     await page.getByRole('row').filter({ hasText: route }).click();
     for (const text of [`${job.callsign} ${route}`, formatCurrency(job.payout), '-142 fpm', 'Top of climb']) {
       await expect(report).toContainText(text);

@@ -1,5 +1,9 @@
+import { hideToasts } from './support/hideToasts.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
+
+test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot filters, pins and refreshes the board, then accepts a charter', async ({ app, page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -7,18 +11,14 @@ test('a pilot filters, pins and refreshes the board, then accepts a charter', as
   const list = page.getByRole('region', { name: 'Contracts' });
   const rows = list.getByRole('listitem');
   const listJobs = async () => (await app.call((api) => api.contracts.listCharter())).contracts;
-  const expectShown = (count: number) => expect(list.getByRole('status')).toHaveText(new RegExp(`^${count} of`));
-  const openBoard = () =>
-    page
-      .getByRole('navigation')
-      .getByRole('button', { name: /^Charter/ })
-      .click();
+  const expectShown = (count: number) =>
+    expect(list.getByRole('status').first()).toHaveText(new RegExp(`^${count} of`));
 
   await app.launch({ development: true });
   await startCareer(app);
   await app.call((api) => api.pilot.adjustMoney(100_000));
   const jobs = await listJobs();
-  await openBoard();
+  await openView(page, 'charter');
   await expectShown(jobs.length);
 
   await test.step('filters add up, and one button clears them', async () => {
@@ -43,7 +43,7 @@ test('a pilot filters, pins and refreshes the board, then accepts a charter', as
     await expect(list).toContainText('Resets in');
     expect((await listJobs()).length).toBeGreaterThan(jobs.length);
     await app.reload();
-    await openBoard();
+    await openView(page, 'charter');
     await expect(rows.first().getByRole('img', { name: 'Pinned' })).toBeVisible();
     await expect(rows.first()).toContainText(`${jobs[3]?.departureIcao}`);
   });
@@ -64,7 +64,7 @@ test('a pilot filters, pins and refreshes the board, then accepts a charter', as
     await button('Accept').click();
     await expect(list).toBeHidden();
     expect(await app.call((api) => api.activeFlight.get())).toMatchObject({ departureIcao: 'EHAM' });
-    await openBoard();
+    await openView(page, 'charter');
     await expect(page.getByText('Active flight in progress')).toBeVisible();
     await expect(button('On a flight')).toBeDisabled();
   });
@@ -83,10 +83,7 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
   const bought = await app.call((api) => api.aircraftShop.buyNew({ aircraftCode: 'B738', registration: 'PH-OWN' }));
   const stand = bought.owned.locationIcao;
   await setMoney(1);
-  await page
-    .getByRole('navigation')
-    .getByRole('button', { name: /^Charter/ })
-    .click();
+  await openView(page, 'charter');
   await button('Own aircraft').click();
   await button('Flyable only').click();
 

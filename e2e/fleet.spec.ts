@@ -1,13 +1,15 @@
 import type { Locator } from '@playwright/test';
 import { expectAccessible } from './support/expectAccessible.ts';
+import { hideToasts } from './support/hideToasts.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
-
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 async function quotedPrice(quote: Locator): Promise<number> {
   return Number((await quote.innerText()).replace(/\D/g, ''));
 }
+
+test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot buys new and used, renames, ferries and sells, each at the quoted price', async ({ app, page }) => {
   await app.launch({ development: true });
@@ -25,7 +27,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
   }
 
   await test.step('the showroom sells only what the pilot is rated for', async () => {
-    await page.getByRole('complementary', { name: 'Sidebar' }).getByRole('button', { name: 'Fleet' }).click();
+    await openView(page, 'fleet');
     await button('Cessna Citation Mustang').click();
     await expect(button('Need type rating')).toBeDisabled();
     await page.keyboard.press('Escape');
@@ -91,11 +93,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
   });
 
   await test.step('the encyclopaedia keeps its section across variants, and its type across visits', async () => {
-    async function openEncyclopaedia(): Promise<void> {
-      await button('World').click();
-      await button('Aircraft').click();
-    }
-    await openEncyclopaedia();
+    await openView(page, 'aircraft');
     await page.getByRole('searchbox', { name: 'Search families' }).fill(' b738 ');
     await expect(page.getByText(/^1 \/ \d+ families$/)).toBeVisible();
     await page.getByRole('region', { name: 'Aircraft families' }).getByRole('button', { name: /737/ }).click();
@@ -104,7 +102,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await expect(page.getByText('Powerplant B').locator('..')).toContainText('CFM56-7B');
     await expectAccessible(page);
     await app.reload();
-    await openEncyclopaedia();
+    await openView(page, 'aircraft');
     await expect(page.getByRole('heading', { name: 'Boeing 737-800' })).toBeVisible();
     await expect(page.getByText('7,123')).toBeVisible();
   });

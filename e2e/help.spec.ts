@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { json } from 'node:stream/consumers';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './support/expectAccessible.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -12,8 +13,6 @@ const FEEDBACK_URL = 'https://feedback.example.org';
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('main').getByRole('button', { name });
-const openHelp = (page: Page) =>
-  page.getByRole('complementary', { name: 'Sidebar' }).getByRole('button', { name: 'Help', exact: true }).click();
 
 /** Turns the first report away and takes the rest. */
 async function startFeedbackService() {
@@ -31,7 +30,7 @@ test('a pilot searches the manual, reads on, and learns that this build sends no
   await app.launch({ env: { FEEDBACK_API_KEY: '' } });
   await app.call((api) => api.settings.set('display.currency', 'EUR'));
   await startCareer(app);
-  await openHelp(page);
+  await openView(page, 'help');
 
   await button(page, 'Why is Start flight greyed out?').click();
   await expect(page.getByText('more than 3 NM from the departure')).toBeVisible();
@@ -64,7 +63,7 @@ test('a bug report is checked, retried under one id and delivered', async ({ app
   app.internet.forward(FEEDBACK_URL, port);
   await app.launch({ development: true, env: { FEEDBACK_URL, FEEDBACK_API_KEY: 'journey-key' } });
   await startCareer(app);
-  await openHelp(page);
+  await openView(page, 'help');
   await button(page, /^Report a bug/).click();
 
   await page.getByLabel('Your email').fill('maren@nowhere');

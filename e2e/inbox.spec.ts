@@ -1,18 +1,8 @@
-import { AxeBuilder } from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
-import type { ViewId } from '#shared/navigation.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
+import { expectAccessible } from './support/expectAccessible.ts';
+import { sidebarEntry } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { type App, expect, test } from './support/test.ts';
-
-function sidebarEntry(page: Page, view: ViewId) {
-  return page.locator(`[data-tour="nav-${view}"]`);
-}
-
-async function expectAccessible(page: Page): Promise<void> {
-  const audit = await new AxeBuilder({ page }).include('main').withTags(['wcag2a', 'wcag2aa']).analyze();
-  expect(audit.violations).toEqual([]);
-}
 
 /** Adds these templates' items to what a new career is sent, which is marked read. The last one is the newest. */
 async function deliver(app: App, templateIds: string[]): Promise<void> {

@@ -1,8 +1,11 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { formatCurrency } from '#renderer/format/numbers.ts';
 import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
+import { expectAccessible } from './support/expectAccessible.ts';
+import { hideToasts } from './support/hideToasts.ts';
+import { openView } from './support/openView.ts';
+import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { type App, expect, test } from './support/test.ts';
 
@@ -13,16 +16,13 @@ const balance = (app: App) => app.call(async (api) => (await api.pilot.get())?.m
 
 async function takeCharter(app: App) {
   const flight = await acceptCharter(app);
-  await app.page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Live Flight' }).click();
+  await openView(app.page, 'live-flight');
   await expect(statusPill(app.page)).toHaveText('Briefing');
   return flight;
 }
 
-async function expectAccessible(page: Page): Promise<void> {
-  expect((await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze()).violations).toEqual([]);
-}
-
-test.beforeEach(async ({ app }) => {
+test.beforeEach(async ({ app, page }) => {
+  await hideToasts(page);
   await app.launch();
   await startCareer(app);
 });
@@ -125,9 +125,21 @@ test('a leg is started, restarted, ended, released and cancelled by hand', async
     await expect(debrief(page)).not.toContainText('Auto-filed');
   });
 
-  await test.step('releasing is free', async () => {
+  await test.step('a flight that cannot be read or shown is not taken for none, and releasing it is free', async () => {
+    const refused = await refuseRequests(page);
     await takeCharter(app);
     const before = await balance(app);
+    async function reopenWithout(channel: string): Promise<void> {
+      refused.add(channel);
+      await app.reload();
+      await openView(page, 'live-flight');
+    }
+    await reopenWithout('active-flight:get');
+    await expect(page.getByRole('main')).toContainText(REFUSAL);
+    refused.clear();
+    await reopenWithout('aircraft:list');
+    await expect(page.getByText('Missing reference data')).toBeVisible();
+    refused.clear();
     await button(page, 'Release flight · no penalty').click();
     await expect(page.getByRole('heading', { name: 'No active flight' })).toBeVisible();
     expect(await balance(app)).toBe(before);

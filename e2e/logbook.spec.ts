@@ -1,16 +1,19 @@
-import { AxeBuilder } from '@axe-core/playwright';
+import { expectAccessible } from './support/expectAccessible.ts';
+import { hideToasts } from './support/hideToasts.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
+
+test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot searches the logbook, steers a replay, writes a note and deletes a flight', async ({ app, page }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const report = page.getByRole('dialog', { name: 'Flight report' });
   const rows = page.getByRole('row').filter({ hasText: '→' });
-  const expectAccessible = async () => expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
 
   await app.launch({ development: true });
   await startCareer(app, { careerPath: 'airline', airlineLicense: 'A20N' });
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Logbook' }).click();
+  await openView(page, 'logbook');
   await expect(page.getByText('No flights logged yet')).toBeVisible();
   await expect(button('Export')).toBeDisabled();
 
@@ -21,7 +24,7 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     });
     await button('Open in logbook').click();
     await button('Show all 50').click();
-    await expectAccessible();
+    await expectAccessible(page);
   });
 
   await test.step('a key on the slider stops the replay, and a drag stops the following', async () => {
@@ -54,7 +57,7 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     await expect(page.getByText('No flights match your search.')).toBeVisible();
     await button('Clear search').click();
     await expect(rows).toHaveCount(20);
-    await expectAccessible();
+    await expectAccessible(page);
   });
 
   await test.step('a deleted flight leaves the list', async () => {

@@ -1,8 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './support/expectAccessible.ts';
 import { joinAirline } from './support/joinAirline.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -11,10 +12,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const tourCard = (page: Page) => page.getByRole('region', { name: 'Guided tour' });
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
-async function expectAccessible(page: Page): Promise<void> {
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
-}
 
 async function continueTo(page: Page, title: string): Promise<void> {
   await button(page, 'Continue').click();
@@ -152,7 +149,7 @@ test('a page explains itself, and a second pilot may ask for the tour after all'
   await app.launch({ development: true });
   await startCareer(app, { careerPath: 'airline', airlineLicense: 'A20N', ladderLicenses: ['DH8D'] });
   await joinAirline(app, 'WIF');
-  await page.getByRole('complementary', { name: 'Sidebar' }).getByRole('button', { name: 'Airline schedule' }).click();
+  await openView(page, 'flights');
   await button(page, 'Explain this page').click();
   await expect(tourCard(page)).toContainText('ROSTER · 1');
   await page.keyboard.press('Control+k');

@@ -1,21 +1,24 @@
+import { hideToasts } from './support/hideToasts.ts';
 import { joinAirline } from './support/joinAirline.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
+
+test.beforeEach(({ page }) => hideToasts(page));
 
 test('an airline pilot takes on a block, hands a leg back and pays the trip to the next', async ({ app, page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const dialog = page.getByRole('dialog');
   const tickets = page.getByRole('list', { name: 'Legs of the block' }).getByRole('listitem');
-  const openSchedule = () => button('Airline schedule').click();
   const money = async () => (await app.call((api) => api.pilot.get()))?.money ?? Number.NaN;
 
   await app.launch({ development: true });
   await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
-  await openSchedule();
+  await openView(page, 'flights');
   await expect(page.getByText('No airline yet')).toBeVisible();
   await app.call((api) => api.pilot.adjustXp(100_000));
   await joinAirline(app, 'TRA');
-  await openSchedule();
+  await openView(page, 'flights');
 
   await test.step('a preview changes nothing until it is taken on', async () => {
     const before = await app.call((api) => api.schedule.get());
@@ -47,8 +50,7 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
     await expect(tickets.nth(2)).toContainText('Selected');
 
     await button(/^Leg 01/).click();
-    // By keyboard, as toasts come and go over this corner of the window.
-    await button(/^Skip$/).press('Enter');
+    await button(/^Skip$/).click();
     await expect(dialog).toContainText('That is the last free one.');
     await button('Hand it back · free').click();
     await expect(page.getByText('Skips now cost')).toBeVisible();
@@ -58,7 +60,7 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
     await button(/^Leg 02/).click();
     await expect(tickets.first()).toContainText('Skipped');
     await expect(tickets.nth(1)).toContainText(/EHAM to \w{4} first/);
-    await button('Begin flight →').press('Enter');
+    await button('Begin flight →').click();
     // A pilot who has just paid for a type rating is still in debt.
     await expect(dialog).toContainText('This fare is more than that.');
     await expect(button(/^Book the seat/)).toBeDisabled();
@@ -67,7 +69,7 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
 
     await app.call((api) => api.pilot.adjustMoney(60_000));
     const before = await money();
-    await button('Begin flight →').press('Enter');
+    await button('Begin flight →').click();
     const fare = Number((await button(/^Book the seat/).innerText()).replace(/\D/g, ''));
     await button(/^Book the seat/).click();
     await expect(page.getByText(/^You bought a seat to/)).toBeVisible();
@@ -76,7 +78,7 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
   });
 
   await expect(tickets).toHaveCount(0);
-  await openSchedule();
+  await openView(page, 'flights');
   await expect(page.getByText('Active flight in progress')).toBeVisible();
   await expect(button('On a flight')).toBeDisabled();
 });

@@ -1,8 +1,9 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Locator, Page } from '@playwright/test';
 import { acceptCharter } from './support/acceptCharter.ts';
+import { expectAccessible } from './support/expectAccessible.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -10,7 +11,7 @@ const button = (scope: Page | Locator, name: string | RegExp) => scope.getByRole
 const chosen = (page: Page, name: string) => page.getByRole('button', { name, exact: true, pressed: true });
 
 async function openPanel(page: Page, name: string): Promise<void> {
-  await button(page.getByRole('complementary', { name: 'Sidebar' }), 'Settings').click();
+  await openView(page, 'settings');
   await button(page.getByRole('navigation', { name: 'Settings' }), name).click();
   await expect(page.getByRole('heading', { level: 1, name })).toBeVisible();
 }
@@ -165,6 +166,5 @@ test('a mandatory update waits for the landing, and the finance page agrees with
 
   await page.getByLabel('Category').selectOption('Manual adjustment');
   await expect(rows).toHaveCount(1);
-  const audit = await new AxeBuilder({ page }).include('main').withTags(['wcag2a', 'wcag2aa']).analyze();
-  expect(audit.violations).toEqual([]);
+  await expectAccessible(page);
 });

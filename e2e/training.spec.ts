@@ -1,6 +1,10 @@
 import { acceptCharter } from './support/acceptCharter.ts';
+import { hideToasts } from './support/hideToasts.ts';
+import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
+
+test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot books a check ride, fails it on the landing and passes the second attempt', async ({
   app,
@@ -11,11 +15,6 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
   const briefing = page.getByRole('dialog', { name: 'Twin piston class rating' });
   const result = page.getByRole('dialog', { name: 'Check ride result' });
   const course = page.getByRole('main').getByRole('listitem').filter({ hasText: 'Twin piston class rating' });
-  const openTraining = () =>
-    page
-      .getByRole('navigation')
-      .getByRole('button', { name: /^Training/ })
-      .click();
 
   async function startCheckFlight() {
     await button('Start check flight').click();
@@ -26,7 +25,7 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
   await startCareer(app);
   await app.call((api) => Promise.all([api.pilot.adjustXp(20_000), api.pilot.adjustMoney(500_000)]));
   await acceptCharter(app);
-  await openTraining();
+  await openView(page, 'training');
 
   await test.step('the briefing takes wishes, and asks before it drops a held job', async () => {
     await button('Test flight').click();
@@ -42,7 +41,9 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
     expect(await app.call((api) => api.activeFlight.get())).toMatchObject({ aircraftCode: 'DA42' });
   });
 
-  await test.step('a hard landing costs an attempt', async () => {
+  await test.step('a hard landing costs an attempt, also on a page that was open all along', async () => {
+    await openView(page, 'training');
+    await expect(course).toContainText('3 left');
     await simulator.flyHeldLeg({ touchdownFpm: 750 });
     await expect(result).toContainText('Not this time.');
     await expect(result).toContainText(/Touchdown rate needed .* you flew 750 fpm/);
@@ -58,7 +59,7 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
     await simulator.flyHeldLeg();
     await expect(result).toContainText('You passed.');
     await button(/^Fly the /).click();
-    await openTraining();
+    await openView(page, 'training');
     await button(/^Twin piston/).click();
     await expect(course).toContainText('Rated');
   });

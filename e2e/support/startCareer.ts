@@ -25,8 +25,19 @@ export async function acceptTerms(app: App): Promise<void> {
 export async function startCareer(app: App, pilot: Partial<CreatePilotInput> = {}): Promise<void> {
   await app.call((api, input) => api.pilot.create(input), { ...PILOT, ...pilot });
   await app.call((api, seen) => api.settings.set('tutorial.seen_steps', seen), JSON.stringify(tutorialSeenFor(false)));
+  await enterCareer(app);
+}
+
+/** The same with a ready-made career, which has a history and a flight on the books. */
+export async function startLibraryCareer(app: App, careerId: string): Promise<void> {
+  const request = { careerId, slot: 'open' as const, tutorialSeen: tutorialSeenFor(false) };
+  await app.call((api, start) => api.careerLibrary.start(start), request);
+  await enterCareer(app);
+}
+
+async function enterCareer(app: App): Promise<void> {
   await app.call((api) => api.settings.set('hints.careers_switch', 'seen'));
   await acceptTerms(app);
   await app.reload();
-  await expect(app.page.getByRole('button', { name: 'Open pilot profile' })).toBeVisible();
+  await expect(app.page.locator('[data-view=dashboard]').getByRole('heading').first()).toBeVisible();
 }
