@@ -13,12 +13,12 @@ interface CountryBandProps {
 /** The navy strip that heads the record of an airline or an airport. */
 export function CountryBand({ country, detail, caption }: CountryBandProps) {
   return (
-    <PassportBand className="px-6 py-3" contentClassName="flex items-center gap-2.5">
+    <PassportBand className="@container px-6 py-3" contentClassName="flex items-center gap-2.5">
       <span aria-hidden className="text-lg leading-none">
         {flagEmoji(country)}
       </span>
       <Eyebrow className="shrink-0 text-strong">{[countryName(country), detail].filter(Boolean).join(' · ')}</Eyebrow>
-      <Eyebrow tone="braid" className="ml-auto truncate pl-3">
+      <Eyebrow tone="braid" className="ml-auto truncate pl-3 @max-md:hidden">
         {caption}
       </Eyebrow>
     </PassportBand>

@@ -57,7 +57,7 @@ export function CareersPage({ onBack, onOpenLiveFlight }: CareersPageProps) {
         {error && <ActionErrorBanner message={error} />}
         {notice && <SuccessNotice {...notice} />}
       </PinnedBanner>
-      <div className="grid grid-cols-1 gap-5 @4xl:grid-cols-3">
+      <div className="grid grid-cols-2 gap-5 @4xl:grid-cols-3">
         {CAREER_SLOTS.map((slot) => (
           <Slot
             key={slot}

@@ -1,3 +1,4 @@
+import { formatNumber } from '#renderer/format/numbers.ts';
 import { useCountUp } from '#renderer/format/useCountUp.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { cx } from '#renderer/ui/cx.ts';
@@ -29,8 +30,12 @@ export function DashboardHeader({ pilot, airline, hours, nowMs }: DashboardHeade
         description={`${dateLine(nowMs)} · ${airline ? `Flying for ${airline.name}` : 'Flying charter'}`}
         rightSlot={
           <dl className="grid grid-cols-[auto_auto] gap-2 @min-[58rem]:grid-cols-[repeat(4,auto)]">
-            <HeadChip label="Balance" value={currency(Math.round(balance))} tone="braid" />
-            <HeadChip label="Hours" value={`${hours}h`} />
+            <HeadChip
+              label="Balance"
+              value={currency(Math.round(balance))}
+              tone={pilot.money < 0 ? 'shortfall' : 'braid'}
+            />
+            <HeadChip label="Hours" value={`${formatNumber(hours)}h`} />
             <HeadChip label="Standing" value={standing.label} tone={standing.tone} />
             <HeadChip label="Located" value={pilot.currentLocationIcao ?? '-'} />
           </dl>

@@ -45,7 +45,8 @@ describe('cash flow', () => {
   test.each([
     ['2026-09-01T00:00', 6],
     ['2026-08-31T23:00', 7],
-    ['2020-01-01T00:00', 12],
+    ['2026-03-01T00:00', 12],
+    ['2026-02-28T23:00', 6],
   ])('a first entry on %s makes %i months', (when, count) => {
     expect(totals(booksOf([[when, 1, 'bonus']]))).toHaveLength(count);
   });

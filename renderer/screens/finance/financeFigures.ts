@@ -1,5 +1,6 @@
 import type { Transaction, TransactionCategory, TransactionSummary } from '#shared/finance/transaction.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
+import { sum } from '#shared/math/sum.ts';
 
 const MIN_MONTHS = 6;
 const MAX_MONTHS = 12;
@@ -24,8 +25,6 @@ interface CategoryShare {
   amount: number;
 }
 
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
-
 function totalsOf(summary: TransactionSummary, categories?: readonly TransactionCategory[]) {
   return summary.byCategory.filter(({ category }) => categories?.includes(category) ?? true);
 }
@@ -44,13 +43,13 @@ function isCompleteFrom(start: number, { rows, summary }: Books): boolean {
   return !oldest || rows.length >= entryCount(summary) || oldest.occurredAt < start;
 }
 
-/** The calendar months up to the current one, oldest first: back to the first entry, within the chart's bounds. */
+/** The calendar months up to the current one, oldest first: back to the oldest entry within the chart's reach. */
 export function monthlyCashFlow(books: Books, now: number): MonthFlow[] {
   const today = new Date(now);
   const startOf = (monthsAgo: number) => new Date(today.getFullYear(), today.getMonth() - monthsAgo).getTime();
-  const firstEntry = books.rows.at(-1)?.occurredAt ?? now;
+  const firstEntry = books.rows.findLast(({ occurredAt }) => occurredAt >= startOf(MAX_MONTHS - 1))?.occurredAt ?? now;
   let count = MIN_MONTHS;
-  while (count < MAX_MONTHS && startOf(count - 1) > firstEntry) count += 1;
+  while (startOf(count - 1) > firstEntry) count += 1;
 
   return Array.from({ length: count }, (_, place) => {
     const [start, end] = [startOf(count - 1 - place), startOf(count - 2 - place)];

@@ -4,13 +4,14 @@ import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { useAircraftShop } from '#renderer/data/pilot/useAircraftShop.ts';
 import { useAction } from '#renderer/data/useAction.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { Figure } from '#renderer/ui/figures/Figure.tsx';
+import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { PageTabs } from '#renderer/ui/page/PageTabs.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { LoadPlaceholder } from '#renderer/ui/status/LoadPlaceholder.tsx';
+import { indexByCode } from '#shared/aircraft/aircraftType.ts';
 import type { AircraftShop } from '#shared/market/aircraftShop.ts';
 import { PageHelpButton } from '../tour/PageHelpButton.tsx';
 import { FleetTab } from './bays/FleetTab.tsx';
@@ -36,7 +37,7 @@ function FleetView({ shop, reloadShop }: { shop: AircraftShop; reloadShop: () =>
   const { pilot, allAircraft, owned, used } = shop;
   const { refetch: reloadPilot } = usePilot();
   const reloadAfterPayment = () => Promise.all([reloadShop(), reloadPilot()]);
-  const aircraftByCode = useMemo(() => new Map(allAircraft.map((type) => [type.code, type])), [allAircraft]);
+  const aircraftByCode = useMemo(() => indexByCode(allAircraft), [allAircraft]);
   const ratedCodes = useMemo(() => ratedTypeCodes(pilot.licenses, aircraftByCode), [pilot, aircraftByCode]);
 
   const [chosenTab, chooseTab] = useState<FleetTabId | null>(null);
@@ -111,17 +112,13 @@ function FleetHeader({ shop: { pilot, owned } }: { shop: AircraftShop }) {
       description="Buy new from the showroom, hunt bargains on the used market, and manage the aircraft you own."
       helpSlot={<PageHelpButton view="fleet" />}
       rightSlot={
-        <div className="flex gap-5 xl:gap-9 xl:[&_.figure]:text-2xl">
-          <Figure label="Balance" tone="braid" align="right">
-            {fmt.currency(pilot.money)}
-          </Figure>
-          <Figure label="Owned" align="right">
-            {owned.length}
-          </Figure>
-          <Figure label="Fleet value" align="right">
-            {fmt.currency(paidTotal(owned))}
-          </Figure>
-        </div>
+        <Counters>
+          <Counter caption="Balance">
+            <span className="text-braid">{fmt.currency(pilot.money)}</span>
+          </Counter>
+          <Counter caption="Owned">{owned.length}</Counter>
+          <Counter caption="Fleet value">{fmt.currency(paidTotal(owned))}</Counter>
+        </Counters>
       }
     />
   );

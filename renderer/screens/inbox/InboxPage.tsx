@@ -1,7 +1,8 @@
 import { Mail } from 'lucide-react';
 import type { Navigate } from '#renderer/app/routing/navigation.ts';
 import { useNow } from '#renderer/format/useNow.ts';
-import { Figure } from '#renderer/ui/figures/Figure.tsx';
+import { cx } from '#renderer/ui/cx.ts';
+import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
@@ -55,16 +56,13 @@ function InboxHeader({ mail, now }: { mail: readonly InboxItem[]; now: number })
       title="Inbox"
       description={<span className="short:hidden">Offers, briefings and notices, addressed to you.</span>}
       helpSlot={<PageHelpButton view="inbox" />}
-      className="short:pt-4 short:pb-3"
       rightSlot={
-        <div className="flex gap-8 pr-6">
-          <Figure label="Unread" size="lg" align="right">
-            {unread}
-          </Figure>
-          <Figure label="To decide" size="lg" align="right" tone={undecided > 0 ? 'braid' : undefined}>
-            {undecided}
-          </Figure>
-        </div>
+        <Counters>
+          <Counter caption="Unread">{unread}</Counter>
+          <Counter caption="To decide">
+            <span className={cx(undecided > 0 && 'text-braid')}>{undecided}</span>
+          </Counter>
+        </Counters>
       }
     />
   );

@@ -11,7 +11,7 @@ export interface MailFilter {
   sender: string;
 }
 
-export const ANY_SENDER = '';
+const ANY_SENDER = '';
 
 export function unfiltered(folder: Folder): MailFilter {
   return { folder, unread: false, decision: false, sender: ANY_SENDER };

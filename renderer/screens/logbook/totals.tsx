@@ -22,7 +22,7 @@ export function LogbookHeader({ totals, empty }: { totals: Experience; empty: bo
       title="Flight log"
       description="Every leg you've flown: routes, landings and scores. Select a flight for the full report."
       helpSlot={<PageHelpButton view="logbook" />}
-      className="z-1 short:pt-4"
+      className="z-1"
       rightSlot={
         <>
           <ExportLogbookButton disabled={empty} />

@@ -46,7 +46,7 @@ function LeadStory({ story, className }: { story: InboxItem; className: string }
         {story.subject}
       </h2>
       <Byline story={story} className="mt-3" />
-      <Engraving category={story.category} className="my-4 min-h-52 flex-1" />
+      <Engraving category={story.category} className="my-4 aspect-900/260 min-h-52 w-full grow" />
       <p className="news-copy news-columns news-drop-cap columns-2 text-base leading-normal">{story.body}</p>
     </article>
   );

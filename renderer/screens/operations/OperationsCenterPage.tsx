@@ -1,12 +1,9 @@
-import { CircleAlert } from 'lucide-react';
 import { useState } from 'react';
 import type { Navigate } from '#renderer/app/routing/navigation.ts';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useOcc } from '#renderer/data/inbox/useOcc.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
-import { Button } from '#renderer/ui/Button.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
-import { Notice } from '#renderer/ui/status/Notice.tsx';
+import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
 import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
 import type { OccAction } from '#shared/occ/occSnapshot.ts';
 import { type ConsoleDialog, ConsoleDialogs } from './ConsoleDialogs.tsx';
@@ -32,21 +29,7 @@ export function OperationsCenterPage({ navigate }: { navigate: Navigate }) {
     <Page className="@container">
       <ConsoleHeader state={snapshot?.state ?? null} />
       {isLoading && <SkeletonRows label="Loading the console" rows={5} />}
-      {error && (
-        <Notice
-          role="alert"
-          tone="danger"
-          icon={<CircleAlert />}
-          title="The console could not be read"
-          action={
-            <Button size="sm" onClick={refetch}>
-              Try again
-            </Button>
-          }
-        >
-          {cleanIpcError(error)}
-        </Notice>
-      )}
+      {error && <LoadFailure title="The console could not be read" error={error} onRetry={refetch} />}
       {snapshot?.flight && <FlightStrip flight={snapshot.flight} />}
       {snapshot && <SystemTiles tiles={snapshot.systems} />}
       {snapshot?.state === 'noFlight' && <StandingBy navigate={navigate} />}

@@ -27,8 +27,8 @@ export function AircraftThumbnail({ code, manufacturer, size = 'md', className }
   if (logo) return <img src={logo} alt="" className={cx(tile, 'bg-white object-contain p-1', className)} />;
 
   return (
-    <span className={cx(tile, 'inline-grid place-items-center text-faint', className)}>
-      <Plane size={16} strokeWidth={1.5} />
+    <span className={cx(tile, 'inline-grid place-items-center bg-accent/8 text-accent', className)}>
+      <Plane size={20} strokeWidth={1.5} />
     </span>
   );
 }

@@ -12,7 +12,7 @@ export function findAirlineLogo(icao: string): string | null {
   return byIcao.get(icao.toUpperCase()) ?? null;
 }
 
-export function manufacturerSlug(manufacturer: string): string {
+function manufacturerSlug(manufacturer: string): string {
   return manufacturer
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, '-')

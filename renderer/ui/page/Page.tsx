@@ -12,7 +12,7 @@ export function Page({ fill = false, className, children, ...rest }: PageProps) 
     <div className="relative h-full min-h-0 flex-1 overflow-y-auto" {...rest}>
       <div
         className={cx(
-          'mx-auto flex w-full max-w-[1600px] flex-col gap-5 p-5 xl:p-7',
+          'mx-auto flex w-full max-w-[1600px] flex-col gap-5 p-5 short:gap-4 xl:p-7',
           fill ? 'h-full min-h-[720px]' : '*:shrink-0',
           className,
         )}

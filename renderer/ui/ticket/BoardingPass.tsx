@@ -74,7 +74,10 @@ export function BoardingPass({
       </div>
       {footer && (
         <div
-          className={cx('rounded-b-2xl border-x border-b bg-surface px-6 pt-3 pb-5', stickyFooter && 'sticky bottom-0')}
+          className={cx(
+            'rounded-b-2xl border-x border-b bg-surface px-6 pt-3 pb-5',
+            stickyFooter && 'sticky bottom-0 mt-2 pt-1 shadow-[0_-8px_6px_-1px] shadow-surface',
+          )}
         >
           {footer}
         </div>

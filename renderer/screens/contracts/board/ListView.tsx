@@ -1,7 +1,7 @@
 import { Building2 } from 'lucide-react';
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { PageHelpButton } from '#renderer/screens/tour/PageHelpButton.tsx';
-import { Figure } from '#renderer/ui/figures/Figure.tsx';
+import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
@@ -55,7 +55,7 @@ export function ListView({ pilot, board, paperwork, onOpenDetail }: ListViewProp
               airline={currentAirline}
               pilot={pilot}
               onView={() => openContract(currentAirline.id)}
-              onResign={paperwork.askToResign}
+              onResign={paperwork.handleResign}
             />
           </section>
         )}
@@ -86,15 +86,15 @@ function BoardHeader({ pilot }: { pilot: Pilot }) {
       description="Sign with an airline to unlock its routes, fleet and payout multiplier. One active contract at a time."
       helpSlot={<PageHelpButton view="contracts" />}
       rightSlot={
-        <>
-          <Figure label="Active" size="lg" align="right" className="mr-3 border-r pr-6">
+        <Counters>
+          <Counter caption="Active">
             {pilot.currentAirlineId === null ? '00' : '01'}
             <span className="text-base text-muted">/1</span>
-          </Figure>
-          <Figure label={positionForPilot(pilot)} size="lg" align="right" tone="braid">
-            LVL {pilot.level}
-          </Figure>
-        </>
+          </Counter>
+          <Counter caption={positionForPilot(pilot)}>
+            <span className="text-braid">LVL {pilot.level}</span>
+          </Counter>
+        </Counters>
       }
     />
   );

@@ -21,7 +21,7 @@ function GoalRow({ goal }: { goal: StandingGoalState }) {
   return (
     <li title={goal.detail} className="flex max-h-24 flex-1 flex-col justify-center gap-2">
       <div className="flex items-baseline justify-between gap-3">
-        <span className="truncate text-note font-semibold text-strong">{goal.title}</span>
+        <span className="line-clamp-2 text-note leading-tight font-semibold text-strong">{goal.title}</span>
         <span className="figure text-xs font-bold text-success">{currency(goal.reward)}</span>
       </div>
       <div className="flex items-center gap-3">

@@ -8,7 +8,7 @@ interface ChapterTilesProps {
 
 export function ChapterTiles({ chapters, onOpen }: ChapterTilesProps) {
   return (
-    <div className="grid grid-cols-3 gap-2.5">
+    <div className="grid grid-cols-2 gap-2.5 min-[1800px]:grid-cols-4">
       {chapters.map(({ id, no, title, blurb }) => (
         <button
           key={id}

@@ -17,7 +17,7 @@ export function CareerPathStep({
       <div
         className={cx(
           'grid auto-cols-fr grid-flow-col gap-x-4',
-          !onAirlinePath && 'max-h-184 grow grid-rows-[1fr_repeat(4,auto)]',
+          !onAirlinePath && 'max-h-172 grow grid-rows-[1fr_repeat(4,auto)]',
         )}
       >
         {offers.map((offer) => (

@@ -94,7 +94,11 @@ const ChartBackdrop = memo(function ChartBackdrop({ backdrop, width, height }: {
 function RoutePlace({ icao, city, point, role, codeSize, anchor, text, leader }: PlaceLabel) {
   const isStop = role === 'stop';
   return (
-    <g textAnchor={anchor} className="figure">
+    <g
+      textAnchor={anchor}
+      className="figure [&>text]:stroke-passport/70 [&>text]:stroke-3 [&>text]:[paint-order:stroke]"
+      strokeLinejoin="round"
+    >
       <g transform={`translate(${point.x} ${point.y})`}>
         {isStop ? (
           <rect

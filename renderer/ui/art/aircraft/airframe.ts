@@ -35,10 +35,10 @@ export interface Shell {
 /** `setback` and `rise` lead from the root's leading edge to the tip's. */
 export type Surface = readonly [x: number, y: number, chord: number, setback: number, rise: number, tipChord: number];
 
-export type Wingtip = readonly [form: 'blade' | 'fence' | 'split' | 'tank', size: number];
+type Wingtip = readonly [form: 'blade' | 'fence' | 'split' | 'tank', size: number];
 
 /** `root` and `tip` are leading edges, measured forward from the aircraft's aftmost point. */
-export type Fin = readonly [root: number, chord: number, tip: number, tipChord: number, dorsalFillet: number];
+type Fin = readonly [root: number, chord: number, tip: number, tipChord: number, dorsalFillet: number];
 
 type JetForm = 'fan' | 'chevronFan' | 'flatFan' | 'ductedFan' | 'overWing' | 'box';
 type TailJetForm = 'rearPod' | 'finDuct' | 'sDuct' | 'dorsal';
@@ -55,7 +55,7 @@ export type Propeller = readonly [
 ];
 
 /** `main` is measured from the wing root's leading edge. `other` is the station of the nose or tail wheel. */
-export type Gear = readonly [
+type Gear = readonly [
   form: 'retractable' | 'sponson' | 'nacelle' | 'fixed' | 'fixedToWing' | 'spats' | 'tailwheel',
   other: number,
   main: number,

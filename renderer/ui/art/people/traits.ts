@@ -7,9 +7,9 @@ export type EyeShape = 'round' | 'almond' | 'tapered';
 export type Brows = 'level' | 'arched' | 'soft';
 export type Nose = 'fine' | 'straight' | 'broad';
 export type Smile = 'gentle' | 'wry' | 'open' | 'beaming';
-export type FacialHair = 'stubble' | 'moustache' | 'goatee' | 'trimmed' | 'full';
+type FacialHair = 'stubble' | 'moustache' | 'goatee' | 'trimmed' | 'full';
 export type Glasses = 'round' | 'square' | 'browline';
-export type Earrings = 'pearls' | 'hoops';
+type Earrings = 'pearls' | 'hoops';
 export type Outfit = 'captain' | 'firstOfficer' | 'cabin' | 'suit' | 'blazer' | 'knit' | 'hiVis' | 'doctor';
 
 /** Everything that decides a portrait. */
