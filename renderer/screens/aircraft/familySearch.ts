@@ -1,10 +1,12 @@
+import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import type { AircraftFamilyGroup } from '#shared/aircraft/families.ts';
 
 export function searchFamilies(families: readonly AircraftFamilyGroup[], text: string): AircraftFamilyGroup[] {
-  const query = text.trim().toLowerCase();
+  const query = searchKey(text);
   return families.filter(({ label, manufacturerName, members }) =>
-    [label, manufacturerName, ...members.flatMap(({ code, name, manufacturer }) => [code, name, manufacturer])].some(
-      (field) => field.toLowerCase().includes(query),
+    anyContains(
+      [label, manufacturerName, ...members.flatMap(({ code, name, manufacturer }) => [code, name, manufacturer])],
+      query,
     ),
   );
 }

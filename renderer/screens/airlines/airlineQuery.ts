@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import { countryName } from '#renderer/format/countries.ts';
 import { airlineTypeLabels } from '#renderer/format/labels.ts';
+import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import type { ChoiceOption } from '#renderer/ui/form/ChoiceOption.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
-import { anyContains, searchKey } from './textSearch.ts';
 
 export type SortKey = 'level' | 'name' | 'size' | 'founding' | 'icao';
 export type SortDir = 'asc' | 'desc';

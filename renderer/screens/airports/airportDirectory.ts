@@ -1,6 +1,6 @@
+import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { inRegion, type RegionFilter, regionFilters } from '../airlines/regionFilter.ts';
-import { anyContains, searchKey } from '../airlines/textSearch.ts';
 
 const LIST_CAP = 40;
 

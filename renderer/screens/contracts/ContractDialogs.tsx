@@ -65,7 +65,7 @@ function ContractInForce({ airline, pilot, paperwork }: ContractDialogsProps & {
         pilot={pilot}
         busy={paperwork.busy}
         actionError={paperwork.actionError ?? baseChange.error}
-        onResign={paperwork.askToResign}
+        onResign={paperwork.handleResign}
         onChangeBase={airline.hubIcaos.length > 1 ? () => setBaseModalOpen(true) : undefined}
         onCancel={() => {
           paperwork.closeContract();

@@ -28,7 +28,7 @@ export function ContractsPage({ pilot, navigate, initialSignAirlineId }: Contrac
           busy={paperwork.busy || paperwork.applying}
           actionError={paperwork.actionError}
           onApply={() => paperwork.handleApply(detail)}
-          onResign={paperwork.askToResign}
+          onResign={paperwork.handleResign}
           onBack={() => {
             setDetail(null);
             paperwork.clearActionError();

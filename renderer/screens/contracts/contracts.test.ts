@@ -6,6 +6,7 @@ import { otherAirports } from './base/otherAirports.ts';
 import { fleetAircraftOptions, offeredAirlines, visibleAirlines } from './board/boardLists.ts';
 import { boardStateSchema } from './board/boardState.ts';
 import { formatTenure } from './contractTexts.ts';
+import { contractWith } from './openContract.ts';
 import { leavingCost } from './resign/leavingCost.ts';
 
 const ALDER = sampleAirline('Alder', { id: 1, fleet: fleetOf({ A320: 9, NONE: 1 }) });
@@ -44,6 +45,11 @@ test('only unanswered offers count, each airline once and never the employer', (
   ] as const;
   expect(names(offeredAirlines(mail, AIRLINES, null))).toBe('Alder Cedar');
   expect(names(offeredAirlines(mail, AIRLINES, 1))).toBe('Cedar');
+});
+
+test('a link to the employer opens the contract in force, not one to sign again', () => {
+  expect(contractWith(7, { currentAirlineId: 7 })).toEqual({ kind: 'executed' });
+  expect(contractWith(7, { currentAirlineId: 8 })).toEqual({ kind: 'offer', airlineId: 7 });
 });
 
 test('a tenure is told in days, months or years', () => {

@@ -8,16 +8,9 @@ import { useAction } from '#renderer/data/useAction.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
+import { contractWith } from './openContract.ts';
 
 const RATING_CHOICE_TEMPLATE_ID = 'mail-airline-rating-choice';
-
-/** The contract on the desk: the one in force, or an airline's offer to sign. */
-type OpenContract = { kind: 'executed' } | { kind: 'offer'; airlineId: number };
-
-/** Old offer mails keep their link after the signature, so a link to the employer opens the contract in force. */
-function contractWith(airlineId: number, pilot: Pilot): OpenContract {
-  return airlineId === pilot.currentAirlineId ? { kind: 'executed' } : { kind: 'offer', airlineId };
-}
 
 async function openRatingChoice(navigate: Navigate): Promise<void> {
   const mail = await inboxApi.list('mail');
@@ -88,7 +81,7 @@ export function usePaperwork(pilot: Pilot, navigate: Navigate, linkedAirlineId: 
     closeContract: () => setContract(null),
     handleApply: afresh(application.run),
     handleSign: afresh(signature.run),
-    askToResign: afresh(() => setResigning(true)),
+    handleResign: afresh(() => setResigning(true)),
     stay: () => setResigning(false),
     confirmResign: afresh(resignation.run),
   };

@@ -1,8 +1,9 @@
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
+import { sum } from '#shared/math/sum.ts';
 
-export const ONTIME_GRACE_MS = 15 * MINUTE_MS;
+const ONTIME_GRACE_MS = 15 * MINUTE_MS;
 
 export interface LogbookStats {
   count: number;
@@ -16,19 +17,23 @@ export interface LogbookStats {
 
 type Entry = Pick<FlightLogSummary, 'blockMinutes' | 'scheduledArrivalAt' | 'actualArrivalAt' | 'landingRateFpm'>;
 
-const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 const softer = (best: number, rate: number) => (Math.abs(rate) < Math.abs(best) ? rate : best);
 
-export function computeStats(entries: readonly Entry[]): LogbookStats {
+/** Only a flight with a schedule is rated. */
+export function punctuality(entries: readonly Entry[]): { rated: number; onTime: number } {
   const delays = entries.flatMap(({ scheduledArrivalAt: due, actualArrivalAt }) =>
     due === null ? [] : actualArrivalAt - due,
   );
-  const onTime = delays.filter((delay) => delay <= ONTIME_GRACE_MS);
+  return { rated: delays.length, onTime: delays.filter((delay) => delay <= ONTIME_GRACE_MS).length };
+}
+
+export function computeStats(entries: readonly Entry[]): LogbookStats {
+  const { rated, onTime } = punctuality(entries);
   const rates = entries.flatMap(({ landingRateFpm }) => landingRateFpm ?? []);
   return {
     count: entries.length,
     blockMin: sum(entries.map(({ blockMinutes }) => blockMinutes)),
-    onTimeRate: delays.length > 0 ? (onTime.length / delays.length) * 100 : null,
+    onTimeRate: rated > 0 ? (onTime / rated) * 100 : null,
     avgLanding: rates.length > 0 ? round(sum(rates) / rates.length) : null,
     bestLanding: rates.length > 0 ? rates.reduce(softer) : null,
   };

@@ -1,5 +1,5 @@
+import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { anyContains, searchKey } from '../textSearch.ts';
 
 const MAX_RESULTS = 7;
 const MIN_QUERY_LENGTH = 2;

@@ -19,7 +19,7 @@ export function LicencesCard({ heldCodes }: { heldCodes: readonly string[] }) {
         <ScrollArea label="Aircraft licences" className="max-h-80">
           <ul className="grid gap-2 @3xl:grid-cols-2">
             {licences.map((type) => (
-              <LicenceRow key={type.code} type={type} />
+              <LicenseCard key={type.code} type={type} />
             ))}
           </ul>
         </ScrollArea>
@@ -28,7 +28,7 @@ export function LicencesCard({ heldCodes }: { heldCodes: readonly string[] }) {
   );
 }
 
-function LicenceRow({ type: { code, name, paxTypical, rangeNm } }: { type: AircraftType }) {
+function LicenseCard({ type: { code, name, paxTypical, rangeNm } }: { type: AircraftType }) {
   const range = `${rangeNm.toLocaleString()} NM`;
   return (
     <li title={`${name} · ${range} · ${paxTypical} pax`} className="min-w-0">

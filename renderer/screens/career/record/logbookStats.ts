@@ -1,5 +1,6 @@
-import { ONTIME_GRACE_MS } from '#renderer/screens/logbook/logbookStats.ts';
+import { punctuality } from '#renderer/screens/logbook/logbookStats.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 export type CountedFlight = Pick<
   FlightLogSummary,
@@ -15,7 +16,7 @@ export type CountedFlight = Pick<
 >;
 
 function total(flights: readonly CountedFlight[], field: 'blockMinutes' | 'scoreTotal' | 'payout'): number {
-  return flights.reduce((sum, flight) => sum + flight[field], 0);
+  return sumOf(flights, (flight) => flight[field]);
 }
 
 /** Out and back are one route. */
@@ -26,9 +27,7 @@ function airportPair({ departureIcao, arrivalIcao }: CountedFlight) {
 
 export function aggregateStats(flights: readonly CountedFlight[]) {
   const landings = flights.flatMap(({ landingRateFpm }) => (landingRateFpm === null ? [] : Math.abs(landingRateFpm)));
-  const delays = flights.flatMap(({ scheduledArrivalAt: due, actualArrivalAt }) =>
-    due === null ? [] : actualArrivalAt - due,
-  );
+  const { rated, onTime } = punctuality(flights);
   return {
     totalFlights: flights.length,
     totalMinutes: total(flights, 'blockMinutes'),
@@ -38,8 +37,8 @@ export function aggregateStats(flights: readonly CountedFlight[]) {
     totalEarned: total(flights, 'payout'),
     uniqueAirports: new Set(flights.flatMap(({ departureIcao, arrivalIcao }) => [departureIcao, arrivalIcao])).size,
     uniqueRoutes: new Set(flights.map((flight) => airportPair(flight).key)).size,
-    onTimeRated: delays.length,
-    onTimeCount: delays.filter((delay) => delay <= ONTIME_GRACE_MS).length,
+    onTimeRated: rated,
+    onTimeCount: onTime,
   };
 }
 

@@ -1,22 +1,15 @@
-import { formatNumber, twoDigits } from '#renderer/format/numbers.ts';
+import { formatNumber } from '#renderer/format/numbers.ts';
 import type { Tone } from '#renderer/ui/tone.ts';
+import { SMOOTH_LANDING_FPM } from '#shared/flights/scoring/landing.ts';
 import { levelProgress } from '#shared/pilot/levelProgress.ts';
+import { formatBlockHm } from '#shared/text/blockTime.ts';
 import { aggregateStats, type CountedFlight } from './logbookStats.ts';
-
-const SMOOTH_LANDING_FPM = 150;
 
 interface StatTileText {
   label: string;
   value: string;
   sub: string;
   tone?: Tone;
-}
-
-/** "45m", "25h 05m". */
-export function formatHoursShort(minutes: number): string {
-  const hours = Math.floor(minutes / 60);
-  const rest = Math.floor(minutes % 60);
-  return hours === 0 ? `${rest}m` : `${hours}h ${twoDigits(rest)}m`;
 }
 
 /** The player knows experience points as miles. */
@@ -52,7 +45,7 @@ export function statTiles(
     {
       label: 'Total flights',
       value: stats.totalFlights.toLocaleString(),
-      sub: `${formatHoursShort(stats.totalMinutes)} block`,
+      sub: `${formatBlockHm(stats.totalMinutes)} block`,
     },
     { label: 'Passengers carried', value: paxCarried.toLocaleString(), sub: 'Lifetime' },
     {

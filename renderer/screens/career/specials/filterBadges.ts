@@ -1,3 +1,4 @@
+import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { SpecialCharterBadge } from './badges.ts';
 
@@ -15,12 +16,13 @@ export function filterBadges(
   search: string,
   airportByIcao: ReadonlyMap<string, Pick<Airport, 'city'>>,
 ): SpecialCharterBadge[] {
-  const query = search.trim().toLowerCase();
+  const query = searchKey(search);
   return badges
     .filter(({ earned }) => filter === 'all' || filter === (earned ? 'stamped' : 'outstanding'))
     .filter(({ route: { title, client, depIcao, arrIcao } }) =>
-      [title, client, depIcao, arrIcao, airportByIcao.get(depIcao)?.city, airportByIcao.get(arrIcao)?.city].some(
-        (text) => text?.toLowerCase().includes(query),
+      anyContains(
+        [title, client, depIcao, arrIcao, airportByIcao.get(depIcao)?.city, airportByIcao.get(arrIcao)?.city],
+        query,
       ),
     );
 }

@@ -1,6 +1,6 @@
 import { countryName } from '#renderer/format/countries.ts';
+import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { anyContains, searchKey } from '../../airlines/textSearch.ts';
 
 const MAX_RESULTS = 200;
 

@@ -1,10 +1,10 @@
 import { Check, Plane } from 'lucide-react';
 import { useId, useRef, useState } from 'react';
+import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { FilterTrigger, MENU_LOOK, MenuOption } from '#renderer/ui/form/menuParts.tsx';
 import { SearchField } from '#renderer/ui/form/SearchField.tsx';
 import { useDismissal } from '#renderer/ui/form/useDismissal.ts';
-import { anyContains, searchKey } from '../../airlines/textSearch.ts';
 import type { FleetAircraftOption } from './boardLists.ts';
 
 interface FleetAircraftFilterProps {

@@ -21,11 +21,11 @@ export function useHiringBoard(pilot: Pilot) {
   const [search, setSearch] = useState('');
   const { licenses, currentAirlineId } = pilot;
 
-  const eligible = useMemo(
+  const eligibleAirlines = useMemo(
     () => airlines.filter((airline) => checkAirlineEligibility(pilot, airline, aircraftByCode).eligible),
     [airlines, pilot, aircraftByCode],
   );
-  const bucket = state.tab === 'eligible' ? eligible : airlines;
+  const bucket = state.tab === 'eligible' ? eligibleAirlines : airlines;
   const visible = useMemo(
     () => visibleAirlines(bucket, state, search, { licenses, hangarCodes, aircraftByCode }),
     [bucket, state, search, licenses, hangarCodes, aircraftByCode],
@@ -45,7 +45,7 @@ export function useHiringBoard(pilot: Pilot) {
     search,
     setSearch,
     allAirlinesCount: airlines.length,
-    eligibleCount: eligible.length,
+    eligibleCount: eligibleAirlines.length,
     visible,
     offered,
     fleetOptions,

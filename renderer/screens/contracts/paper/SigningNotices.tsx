@@ -18,7 +18,7 @@ interface SwitchNoticesProps {
 /** What it costs to leave the present employer for this one. */
 export function SwitchNotices({ pilot, employer, heldLeg }: SwitchNoticesProps) {
   const { currency } = useFormat();
-  const { total, severance, bond, cancelMoney, grandTotal } = leavingCost(
+  const { total, severance, bond, cancelMoney, grandTotal, reputationHit } = leavingCost(
     pilot,
     employer,
     useWorldData().aircraftByCode,
@@ -31,6 +31,7 @@ export function SwitchNotices({ pilot, employer, heldLeg }: SwitchNoticesProps) 
         {bond > 0
           ? ` (${currency(severance)} severance + ${currency(bond)} unamortized training bond).`
           : ' severance.'}
+        {reputationHit > 0 && ` Leaving this early also costs ${reputationHit} reputation.`}
       </PaperNotice>
       {heldLeg && (
         <PaperNotice tone="danger">

@@ -25,7 +25,7 @@ export function PurchaseDialogs({ purchase, ratedCodes, pilotMoney }: PurchaseDi
       busy={purchase.busy}
       error={purchase.error}
       onCancel={purchase.close}
-      onConfirm={(choice) => purchase.confirm(offer, choice)}
+      onConfirm={(choice) => purchase.confirmPurchase(offer, choice)}
     />
   );
 }

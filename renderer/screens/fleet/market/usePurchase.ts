@@ -15,7 +15,7 @@ export type Purchase = ReturnType<typeof usePurchase>;
 export function usePurchase(onBought: () => Promise<unknown>) {
   const [step, setStep] = useState<{ dialog: 'detail' | 'buy'; offer: Offer } | null>(null);
   const {
-    run: confirm,
+    run: confirmPurchase,
     busy,
     error,
     clearError,
@@ -35,7 +35,7 @@ export function usePurchase(onBought: () => Promise<unknown>) {
     step,
     busy,
     error,
-    confirm,
+    confirmPurchase,
     view: (offer: Offer) => goTo({ dialog: 'detail', offer }),
     buy: (offer: Offer) => goTo({ dialog: 'buy', offer }),
     close: () => goTo(null),

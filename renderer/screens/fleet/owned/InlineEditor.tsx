@@ -58,7 +58,7 @@ export function InlineEditor({ field, owned, actions, children }: InlineEditorPr
       className="w-full"
       onSubmit={(event) => {
         event.preventDefault();
-        void actions.rename(owned.id, field, draft, () => setDraft(null));
+        void actions.renameOwned(owned.id, field, draft, () => setDraft(null));
       }}
     >
       <div className="flex items-center gap-1.5">

@@ -55,7 +55,7 @@ export function MoveCard({ ownedId, aircraft, origin, pilot, actions }: MoveCard
           pilot={pilot}
           busy={actions.busy}
           error={actions.errorOf('ferry')}
-          onFerry={(icao) => actions.ferry(ownedId, icao, () => setPicking(false))}
+          onFerry={(icao) => actions.ferryOwned(ownedId, icao, () => setPicking(false))}
         />
       ) : (
         <p className="text-note text-subtle">

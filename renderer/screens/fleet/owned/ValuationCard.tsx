@@ -63,13 +63,17 @@ function SaleControls({ owned, actions, price }: ValuationCardProps & { price: s
 
   return (
     <>
-      {error && <ActionErrorBanner message={error} />}
+      {armed && error && <ActionErrorBanner message={error} />}
       <div className="flex gap-2 *:last:flex-1">
         <Button variant={armed ? 'secondary' : 'danger-soft'} disabled={armed && actions.busy} onClick={toggleArmed}>
           {armed ? 'Cancel' : 'Sell aircraft'}
         </Button>
         {armed && (
-          <Button variant="danger" busy={actions.busy} onClick={(event) => event.detail < 2 && actions.sell(owned.id)}>
+          <Button
+            variant="danger"
+            busy={actions.busy}
+            onClick={(event) => event.detail < 2 && actions.sellOwned(owned.id)}
+          >
             {actions.busy ? 'Selling…' : `Confirm ${price}`}
           </Button>
         )}

@@ -1,4 +1,5 @@
 import { countryName } from '#renderer/format/countries.ts';
+import { searchKey } from '#renderer/format/textSearch.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 
 const MIN_QUERY_LENGTH = 2;
@@ -6,7 +7,7 @@ const MAX_MATCHES = 8;
 
 /** The first airports that hold the text anywhere, in the order given. Null while the text is too short to search. */
 export function searchDestinations(airports: readonly Airport[], originIcao: string, text: string): Airport[] | null {
-  const query = text.trim().toLowerCase();
+  const query = searchKey(text);
   if (query.length < MIN_QUERY_LENGTH) return null;
 
   const matches: Airport[] = [];

@@ -30,19 +30,19 @@ export function useOwnedActions({ reloadShop, reloadAfterPayment }: Reloads) {
       clearError();
       setSelectedId(ownedId);
     },
-    rename: (ownedId: number, field: 'name' | 'registration', text: string, onSaved: () => void) =>
+    renameOwned: (ownedId: number, field: 'name' | 'registration', text: string, onSaved: () => void) =>
       run(field, async () => {
         await aircraftShopApi.rename(ownedId, { [field]: text });
         await reloadShop();
         onSaved();
       }),
-    ferry: (ownedId: number, destinationIcao: string, onMoved: () => void) =>
+    ferryOwned: (ownedId: number, destinationIcao: string, onMoved: () => void) =>
       run('ferry', async () => {
         await aircraftShopApi.ferry({ ownedId, destinationIcao });
         await reloadAfterPayment();
         onMoved();
       }),
-    sell: (ownedId: number) =>
+    sellOwned: (ownedId: number) =>
       run('sale', async () => {
         await aircraftShopApi.sell(ownedId);
         setSelectedId(null);

@@ -4,10 +4,10 @@ import { Segmented } from '#renderer/ui/form/Segmented.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
 import type { TrackPoint } from '#shared/flights/track.ts';
 import { formatElapsed, sampleReadout } from './replay.ts';
-import { type Playback, REPLAY_SPEEDS } from './usePlayback.ts';
+import { type Playback, SPEEDS } from './usePlayback.ts';
 
 const SLIDER_STEPS = 500;
-const SPEED_OPTIONS = REPLAY_SPEEDS.map((speed) => ({ value: String(speed), label: `${speed}×` }));
+const SPEED_OPTIONS = SPEEDS.map((speed) => ({ value: String(speed), label: `${speed}×` }));
 
 export function PlaybackControls({ playback, sample }: { playback: Playback; sample: TrackPoint }) {
   const { playing, speed, elapsedMs, durationMs, setSpeed, toggle, stopAt } = playback;

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
 /** Times real time. */
-export const REPLAY_SPEEDS = [10, 30, 60, 120];
+export const SPEEDS = [10, 30, 60, 120];
 const DEFAULT_SPEED = 30;
 
 export type Playback = ReturnType<typeof usePlayback>;

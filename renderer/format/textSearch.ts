@@ -4,6 +4,6 @@ export function searchKey(typed: string): string {
 }
 
 /** An empty key is found in any text. */
-export function anyContains(texts: readonly (string | null)[], key: string): boolean {
+export function anyContains(texts: readonly (string | null | undefined)[], key: string): boolean {
   return texts.some((text) => text?.toLowerCase().includes(key));
 }
