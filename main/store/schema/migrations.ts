@@ -35,7 +35,10 @@ const relevelPilotAgain: SchemaMigration = {
 const divertedArrival: SchemaMigration = {
   version: 14,
   description: 'Record the field a diverted leg actually ended at',
-  up: (db) => db.exec('ALTER TABLE flight_log ADD COLUMN diverted_to_icao TEXT REFERENCES airport(icao)'),
+  up: (db) =>
+    db.exec(`
+        ALTER TABLE flight_log ADD COLUMN diverted_to_icao TEXT REFERENCES airport(icao);
+        CREATE INDEX idx_flight_log_landed ON flight_log (pilot_id, COALESCE(diverted_to_icao, arrival_icao));`),
 };
 
 const cayeChapelIcao: SchemaMigration = {
