@@ -19,7 +19,7 @@ export type ViewId =
   | 'careers'
   | 'settings';
 
-export type CareerTab = 'record' | 'specials';
+type CareerTab = 'record' | 'specials';
 
 export type SettingsTab =
   'account' | 'profile' | 'simulator' | 'hangar' | 'display' | 'notifications' | 'danger' | 'about';

@@ -1,6 +1,6 @@
 import type {
+  MoneyRecordedEvent,
   Transaction,
-  TransactionCategory,
   TransactionQuery,
   TransactionSummary,
 } from '#shared/finance/transaction.ts';
@@ -30,8 +30,5 @@ export const aircraftShop = {
 export const transactions = {
   list: request('transactions:list').as<(query?: TransactionQuery) => Transaction[]>(),
   summary: request('transactions:summary').as<() => TransactionSummary>(),
-  onRecorded:
-    push('finance:recorded').of<
-      [entry: { amount: number; category: TransactionCategory; description: string; balanceAfter: number }]
-    >(),
+  onRecorded: push('finance:recorded').of<[entry: MoneyRecordedEvent]>(),
 };

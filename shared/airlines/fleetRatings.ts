@@ -25,11 +25,7 @@ export function airlineOwesRating(
 }
 
 /** The tier is unlocked, or is the next step from one that is. */
-export function withinReach(
-  tier: AircraftTier,
-  pilot: Pick<Pilot, 'licenses'>,
-  aircraftByCode: AircraftByCode,
-): boolean {
+function withinReach(tier: AircraftTier, pilot: Pick<Pilot, 'licenses'>, aircraftByCode: AircraftByCode): boolean {
   const { prereq } = TIERS[tier];
   return (
     prereq === null ||

@@ -84,7 +84,7 @@ export interface SimBriefOfpInput extends PlanFigures {
   weights: SimBriefWeights | null;
 }
 
-export type OfpSnapshotWaypoint = Omit<RouteWaypoint, 'airway'> & { altFt: number | null };
+type OfpSnapshotWaypoint = Omit<RouteWaypoint, 'airway'> & { altFt: number | null };
 
 /** The filed plan, frozen into the logbook at completion. */
 export interface OfpSnapshot extends PlanFigures {

@@ -111,7 +111,7 @@ export function planPilotTravel(
 }
 
 /** The airports at which the traveller changes planes. */
-export function routeStops(legs: readonly TravelLeg[]): string[] {
+function routeStops(legs: readonly TravelLeg[]): string[] {
   return legs.slice(0, -1).map(({ toIcao }) => toIcao);
 }
 

@@ -1,6 +1,6 @@
 import type { SimulatorId } from './simulator.ts';
 
-export type SimStatus = 'disconnected' | 'connecting' | 'connected' | 'error';
+type SimStatus = 'disconnected' | 'connecting' | 'connected' | 'error';
 
 export type SimVia = 'local' | 'bridge';
 

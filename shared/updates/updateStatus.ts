@@ -1,4 +1,4 @@
-export type UpdatePhase =
+type UpdatePhase =
   'idle' | 'unsupported' | 'checking' | 'available' | 'up-to-date' | 'downloading' | 'downloaded' | 'error';
 
 export interface UpdateStatus {
