@@ -1,5 +1,5 @@
 import { BookOpen } from 'lucide-react';
-import { useDeferredValue, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useDeepLink } from '#renderer/app/routing/navigation.ts';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
@@ -98,11 +98,9 @@ function Logbook({ flights, onSelect }: { flights: FlightLogSummary[]; onSelect:
 function RoutesFrame({ flights }: { flights: FlightLogSummary[] }) {
   const { airportByIcao } = useWorldData();
   const [style, setStyle] = useMapStylePref('logbook-routes-map', 'map');
-  // The list is drawn first, and the map in a pass of its own.
-  const mapDue = useDeferredValue(true, false);
   return (
     <div className="relative isolate h-75 overflow-hidden rounded-2xl border bg-(--map-sea) shadow-paper">
-      {mapDue && <LogbookRoutesMap flights={flights} airportByIcao={airportByIcao} style={style} sizeToken={style} />}
+      <LogbookRoutesMap flights={flights} airportByIcao={airportByIcao} style={style} sizeToken={style} />
       <MapStyleToggle value={style} onChange={setStyle} />
     </div>
   );

@@ -1,5 +1,5 @@
 import { type LatLngBounds, latLngBounds, type Point } from 'leaflet';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { useMap } from './MapView.tsx';
 
@@ -40,7 +40,8 @@ export function FitBounds({
   });
 
   const framed = useRef<{ key: unknown } | null>(null);
-  useEffect(() => {
+  // Ahead of the layers' effects, or they would first be drawn for a view that nobody sees.
+  useLayoutEffect(() => {
     if (framed.current && Object.is(framed.current.key, refitKey)) return;
     framed.current = { key: refitKey };
     fit();

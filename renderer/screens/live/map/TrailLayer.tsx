@@ -17,7 +17,7 @@ function useFlightTrail(startLon: number): Trail {
       if (shown) setTrail(trailThrough(stored, startLon));
     }
     inBackground(load());
-    const stopAppending = flightTrailApi.onAppended((...next) => setTrail((old) => extendTrail(old, next, startLon)));
+    const stopAppending = flightTrailApi.onAppended((...next) => setTrail((old) => extendTrail(old, [next], startLon)));
     const stopResetting = flightTrailApi.onReset(() => inBackground(load()));
     return () => {
       shown = false;

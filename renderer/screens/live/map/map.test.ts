@@ -72,7 +72,7 @@ describe('the trail', () => {
   it('grows in joined stretches and leaves the full ones untouched', () => {
     const flown = Array.from({ length: 450 }, (_, index): LatLon => [index / 100, 0]);
     const before = trailThrough(flown, 0);
-    const after = extendTrail(before, [5, 0], 0);
+    const after = extendTrail(before, [[5, 0]], 0);
     expect(after.map((stretch, index) => stretch === before[index])).toEqual([true, true, false]);
     expect(after[1]?.positions[0]).toEqual(after[0]?.positions.at(-1));
     expect(after.flatMap(({ id, positions }) => positions.slice(id === 0 ? 0 : 1))).toEqual([...flown, [5, 0]]);

@@ -12,21 +12,27 @@ interface Stretch {
 /** The flown track in stretches, oldest first, so that a new position redraws only the last of them. */
 export type Trail = readonly Stretch[];
 
+const isFull = ({ positions }: Stretch) => positions.length >= STRETCH_LENGTH;
+
 export function trailEnd(trail: Trail): LatLon | null {
   return trail.at(-1)?.positions.at(-1) ?? null;
 }
 
 /** Every longitude follows on from the one before, the first from `startLon`. Full stretches keep their identity. */
-export function extendTrail(trail: Trail, [lat, lon]: LatLon, startLon: number): Trail {
-  const last = trail.at(-1);
-  const end = trailEnd(trail);
-  const next: LatLon = [lat, nearestLon(lon, end?.[1] ?? startLon)];
-  if (last && last.positions.length < STRETCH_LENGTH) {
-    return trail.with(-1, { id: last.id, positions: [...last.positions, next] });
+export function extendTrail(trail: Trail, positions: readonly LatLon[], startLon: number): Trail {
+  const stretches = trail.map((stretch) =>
+    isFull(stretch) ? stretch : { ...stretch, positions: [...stretch.positions] },
+  );
+  for (const [lat, lon] of positions) {
+    const last = stretches.at(-1);
+    const end = trailEnd(stretches);
+    const next: LatLon = [lat, nearestLon(lon, end?.[1] ?? startLon)];
+    if (last && !isFull(last)) last.positions.push(next);
+    else stretches.push({ id: stretches.length, positions: end ? [end, next] : [next] });
   }
-  return [...trail, { id: trail.length, positions: end ? [end, next] : [next] }];
+  return stretches;
 }
 
 export function trailThrough(positions: readonly LatLon[], startLon: number): Trail {
-  return positions.reduce<Trail>((trail, position) => extendTrail(trail, position, startLon), []);
+  return extendTrail([], positions, startLon);
 }

@@ -23,7 +23,7 @@ export function MapLine({
   lineCap = 'round',
   ...behaviour
 }: MapLineProps): null {
-  const [line] = useState(() => polyline(positions, { interactive: Boolean(behaviour.tooltip || behaviour.onClick) }));
+  const [line] = useState(() => polyline([], { interactive: Boolean(behaviour.tooltip || behaviour.onClick) }));
   useEffect(() => {
     line.setLatLngs(positions);
   }, [line, positions]);

@@ -3,6 +3,10 @@ import { mercatorY, type OutlineRing } from './worldOutline.ts';
 
 export const TILE_PX = 256;
 
+/** Paths are written in whole tenths of a pixel, which are quicker to write and to read than fractions. */
+const UNITS_PER_PX = 10;
+export const TILE_UNITS = TILE_PX * UNITS_PER_PX;
+
 /** Closer in, the coastline is kilometres out and would put airports in the sea, so only ground and grid are drawn. */
 const LAST_COAST_ZOOM = 10;
 
@@ -24,45 +28,52 @@ interface Tile {
   z: number;
 }
 
-export function paintOutlineTile(
-  pen: CanvasRenderingContext2D,
+export function groundOf(tile: Tile, palette: OutlinePalette): string {
+  return tile.z > LAST_COAST_ZOOM ? palette.land : palette.sea;
+}
+
+/** What lies on a tile's ground, in a square of `TILE_UNITS`, each as the attributes of an SVG path. */
+export function outlineTileShapes(
   tile: Tile,
   rings: readonly OutlineRing[],
   palette: OutlinePalette,
-): void {
-  const showsCoast = tile.z <= LAST_COAST_ZOOM;
-  pen.fillStyle = showsCoast ? palette.sea : palette.land;
-  pen.fillRect(0, 0, TILE_PX, TILE_PX);
-  if (showsCoast) {
-    traceCountries(pen, tile, rings);
-    pen.fillStyle = palette.land;
-    pen.fill();
-    pen.strokeStyle = palette.line;
-    pen.lineWidth = tile.z < 4 ? 0.5 : 0.8;
-    pen.lineJoin = 'bevel';
-    pen.stroke();
-  }
-  pen.fillStyle = palette.graticule;
-  paintGraticule(pen, tile);
+): Record<string, string>[] {
+  const graticule = { d: traceGraticule(tile), fill: palette.graticule };
+  if (tile.z > LAST_COAST_ZOOM) return [graticule];
+  const countries = {
+    d: traceCountries(tile, rings),
+    fill: palette.land,
+    stroke: palette.line,
+    'stroke-width': `${units(tile.z < 4 ? 0.5 : 0.8)}`,
+    'stroke-linejoin': 'bevel',
+  };
+  return [countries, graticule];
 }
 
-function traceCountries(pen: CanvasRenderingContext2D, tile: Tile, rings: readonly OutlineRing[]): void {
+const units = (px: number) => Math.round(px * UNITS_PER_PX);
+const at = (x: number, y: number) => `${units(x)} ${units(y)}`;
+const box = (x: number, y: number, width: number, height: number) =>
+  `M${at(x, y)}h${units(width)}v${units(height)}h${units(-width)}z`;
+
+function traceCountries(tile: Tile, rings: readonly OutlineRing[]): string {
   const tiles = 2 ** tile.z;
-  pen.beginPath();
+  let path = '';
   for (const ring of rings) {
     if (ring.bottom * tiles < tile.y || ring.top * tiles > tile.y + 1) continue;
     // A ring that runs past the date line shows up in the neighbouring copy of the world.
     for (const column of [tile.x - tiles, tile.x, tile.x + tiles]) {
       if (ring.right * tiles < column || ring.left * tiles > column + 1) continue;
-      traceRing(pen, ring, { ...tile, x: column });
+      path += traceRing(ring, { ...tile, x: column });
     }
   }
+  return path;
 }
 
 /** Leaves out the steps too small to see, and cuts short every stretch that stays on one side of the tile. */
-function traceRing(pen: CanvasRenderingContext2D, { points }: OutlineRing, tile: Tile): void {
+function traceRing({ points }: OutlineRing, tile: Tile): string {
   const tiles = 2 ** tile.z;
   const closing = points.at(-1);
+  let path = '';
   let lastX = Number.NaN;
   let lastY = Number.NaN;
   let lastSides = 0;
@@ -73,16 +84,17 @@ function traceRing(pen: CanvasRenderingContext2D, { points }: OutlineRing, tile:
     if (Math.abs(x - lastX) + Math.abs(y - lastY) < LEAST_STEP_PX && point !== closing) continue;
     const sides = sidesBeyond(x, y);
     const staysOutside: boolean = sides !== 0 && sides === lastSides;
-    if (Number.isNaN(lastX)) pen.moveTo(x, y);
+    if (Number.isNaN(lastX)) path += `M${at(x, y)}`;
     else if (!staysOutside) {
-      if (isLastPending) pen.lineTo(lastX, lastY);
-      pen.lineTo(x, y);
+      if (isLastPending) path += `L${at(lastX, lastY)}`;
+      path += `L${at(x, y)}`;
     }
     isLastPending = staysOutside;
     lastX = x;
     lastY = y;
     lastSides = sides;
   }
+  return path;
 }
 
 /** One bit for each side of the tile that the point lies clear beyond. */
@@ -90,16 +102,18 @@ function sidesBeyond(x: number, y: number): number {
   return (x < -1 ? 1 : 0) | (x > TILE_PX + 1 ? 2 : 0) | (y < -1 ? 4 : 0) | (y > TILE_PX + 1 ? 8 : 0);
 }
 
-function paintGraticule(pen: CanvasRenderingContext2D, tile: Tile): void {
+function traceGraticule(tile: Tile): string {
   const tiles = 2 ** tile.z;
   const step = GRATICULE_STEPS_DEG.findLast((degrees) => (degrees / 360) * tiles * TILE_PX >= GRATICULE_MIN_PX) ?? 30;
   const lonAt = (column: number) => (column / tiles - 0.5) * 360;
   const latAt = (row: number) => toDeg(Math.atan(Math.sinh(Math.PI * (1 - (2 * row) / tiles))));
 
+  let path = '';
   for (let line = Math.ceil(lonAt(tile.x) / step); line * step < lonAt(tile.x + 1); line++) {
-    pen.fillRect(Math.floor((((line * step) / 360 + 0.5) * tiles - tile.x) * TILE_PX), 0, 1, TILE_PX);
+    path += box(Math.floor((((line * step) / 360 + 0.5) * tiles - tile.x) * TILE_PX), 0, 1, TILE_PX);
   }
   for (let line = Math.ceil(latAt(tile.y + 1) / step); line * step <= latAt(tile.y); line++) {
-    pen.fillRect(0, Math.floor((mercatorY(line * step) * tiles - tile.y) * TILE_PX), TILE_PX, 1);
+    path += box(0, Math.floor((mercatorY(line * step) * tiles - tile.y) * TILE_PX), TILE_PX, 1);
   }
+  return path;
 }
