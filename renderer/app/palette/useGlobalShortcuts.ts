@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import type { Navigate } from '../routing/navigation.ts';
 import { createShortcutReader, type Shortcut } from './shortcuts.ts';
 
@@ -10,7 +10,8 @@ function isTyping(): boolean {
 export function useGlobalShortcuts({ navigate, openPalette }: { navigate: Navigate; openPalette: () => void }): void {
   const run = useEffectEvent((shortcut: Shortcut) => (shortcut === 'palette' ? openPalette() : navigate(shortcut)));
 
-  useEffect(() => {
+  // Before the first paint, or a key pressed at the first sight of the page would be lost.
+  useLayoutEffect(() => {
     const readShortcut = createShortcutReader();
     function onKeyDown(event: KeyboardEvent) {
       const shortcut = readShortcut(event, isTyping());

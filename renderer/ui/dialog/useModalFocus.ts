@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useId, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { keepFocusInside } from './focusTrap.ts';
 
 /** In the order of opening; only the last reacts to keys. */
@@ -14,8 +14,19 @@ export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: 
   useEffect(() => {
     const panel = panelRef.current;
     if (!panel) return;
-    openModals.push(id);
     if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
+    return () => {
+      if (!panel.isConnected && opener instanceof HTMLElement && opener.isConnected) {
+        opener.focus({ preventScroll: true });
+      }
+    };
+  }, [opener, panelRef]);
+
+  // Before the first paint, so that a dialog that can be seen also hears its keys.
+  useLayoutEffect(() => {
+    const panel = panelRef.current;
+    if (!panel) return;
+    openModals.push(id);
 
     const onKeyDown = (event: KeyboardEvent) => {
       if (openModals.at(-1) !== id) return;
@@ -31,9 +42,6 @@ export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: 
     return () => {
       document.removeEventListener('keydown', onKeyDown);
       openModals.splice(openModals.lastIndexOf(id), 1);
-      if (!panel.isConnected && opener instanceof HTMLElement && opener.isConnected) {
-        opener.focus({ preventScroll: true });
-      }
     };
-  }, [id, opener, panelRef]);
+  }, [id, panelRef]);
 }
