@@ -62,7 +62,8 @@ async function buyBargain(): Promise<OwnedAircraft> {
 async function ferryAndFly(owned: OwnedAircraft): Promise<ByoCharterContract> {
   const { paxMax, rangeNm } = worldType(owned.aircraftCode);
   const { contracts } = await step(career.request('contracts:list-byo-charter'));
-  const job = first(contracts.filter(({ pax, distanceNm }) => pax <= paxMax && distanceNm <= rangeNm));
+  const elsewhere = contracts.filter(({ departureIcao }) => departureIcao !== owned.locationIcao);
+  const job = first(elsewhere.filter(({ pax, distanceNm }) => pax <= paxMax && distanceNm <= rangeNm));
   await step(career.request('aircraft-shop:ferry', { ownedId: owned.id, destinationIcao: job.departureIcao }));
   await step(
     career.request('active-flight:accept-byo', {

@@ -1,6 +1,5 @@
-import { expect, it, onTestFinished, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { regenerateScheduleForCurrentAirline } from '#main/career/airlines/buildSchedule.ts';
-import { seedRandom } from '#main/career/testing/seedRandom.ts';
 import { startTestApp, type TestApp } from '#main/host/testApp.ts';
 import { flyHeldLeg } from '#main/monitoring/testing/flyHeldLeg.ts';
 import { createTestPilot } from '#main/store/testCareer.ts';
@@ -28,8 +27,6 @@ async function flyNextLeg(app: TestApp, touchdownFpm: number): Promise<void> {
 it('keeps a career in mail and news for three weeks, at a pace that a player can read', async () => {
   const app = await startTestApp();
   app.shell.respond = () => Response.json([]);
-  seedRandom();
-  onTestFinished(() => void vi.restoreAllMocks());
   const errors = vi.spyOn(console, 'error');
   const delivered = () => app.shell.pushed('inbox:delivered').map(([item]) => item);
   const sent = (id: TemplateId) => delivered().filter(({ templateId }) => templateId === id);

@@ -1,6 +1,5 @@
-import { onTestFinished, vi } from 'vitest';
+import { vi } from 'vitest';
 import { requirePilot } from '#main/career/pilot/currentPilot.ts';
-import { seedRandom } from '#main/career/testing/seedRandom.ts';
 import { startTestApp, type TestApp } from '#main/host/testApp.ts';
 import { createTestPilot } from '#main/store/testCareer.ts';
 import type { FlightLogInsert } from '#shared/flights/flightLog.ts';
@@ -14,8 +13,6 @@ import type { TemplateId } from '../templates/templateIds.ts';
 /** The whole program with a solvent pilot at London who has had the welcome mail, and a seeded random source. */
 export async function startInboxCareer(pilot: Parameters<typeof createTestPilot>[1] = {}): Promise<InboxCareer> {
   const app = await startTestApp();
-  seedRandom();
-  onTestFinished(() => void vi.restoreAllMocks());
   createTestPilot(app.repos, { money: 20_000, ...pilot });
   const career = new InboxCareer(app);
   await career.syncAfter(0);
