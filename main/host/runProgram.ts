@@ -1,4 +1,5 @@
 import { installShell, type Shell } from '#main/platform/shell.ts';
+import { simConnectLibrary } from '#main/sim/simconnect/libraryModules.ts';
 import { fatal } from './fatal.ts';
 import { startHost } from './startHost.ts';
 
@@ -7,6 +8,13 @@ export async function runProgram(shell: Shell): Promise<void> {
   installShell(shell);
   process.on('uncaughtException', (error) => void fatal('uncaughtException', error));
   process.on('unhandledRejection', (error) => void fatal('unhandledRejection', error));
-  if (await shell.acquireSingleInstanceLock(() => shell.window?.focus())) await startHost(shell);
-  else shell.exit(0);
+  if (!(await shell.acquireSingleInstanceLock(() => shell.window?.focus()))) shell.exit(0);
+  else if (await startHost(shell)) setImmediate(loadWhileWindowOpens);
+}
+
+/** Loaded on first use, these would hold up the answers that the first page waits for. */
+function loadWhileWindowOpens(): void {
+  simConnectLibrary();
+  // Node loads its HTTP client when any of its classes is first used.
+  new Headers();
 }

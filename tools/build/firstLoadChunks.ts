@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { normalizePath } from 'vite';
+import { normalizePath, type Plugin } from 'vite';
 import { ROOT } from './paths.ts';
 
 interface ModuleGraph {
@@ -31,3 +31,16 @@ export function firstLoadChunks() {
     { debugName: 'app', name: chunkOf('app', 'renderer/main.tsx') },
   ];
 }
+
+/** Has the browser fetch and compile the rest of the first load while the first file is still connecting. */
+export const preloadApp: Plugin = {
+  name: 'preload-app',
+  apply: 'build',
+  transformIndexHtml: (_, { bundle = {} }) =>
+    Object.keys(bundle)
+      .filter((file) => /^assets\/(app|main|rolldown-runtime)-[\w-]+\.(js|css)$/.test(file))
+      .map((file) => {
+        const kind = file.endsWith('.js') ? { rel: 'modulepreload' } : { rel: 'preload', as: 'style' };
+        return { tag: 'link', attrs: { ...kind, crossorigin: true, href: `./${file}` }, injectTo: 'head' };
+      }),
+};

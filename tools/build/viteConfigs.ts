@@ -5,7 +5,7 @@ import { type InlineConfig, normalizePath, type Plugin } from 'vite';
 import { CONTENT_POLICY } from '#main/platform/contentPolicy.ts';
 import type { BuildSettings } from '#shared/settings/buildSettings.ts';
 import { forPage } from './environment.ts';
-import { firstLoadChunks } from './firstLoadChunks.ts';
+import { firstLoadChunks, preloadApp } from './firstLoadChunks.ts';
 import { licenseNotices } from './licenseNotices.ts';
 import { DIST, ROOT } from './paths.ts';
 
@@ -39,7 +39,7 @@ export function pageConfig(settings: Partial<BuildSettings>): InlineConfig {
     ...common(forPage(settings)),
     root: join(ROOT, 'renderer'),
     base: './',
-    plugins: [licenseNotices, react(), tailwind(), contentPolicy, servedFavicon],
+    plugins: [licenseNotices, react(), tailwind(), contentPolicy, preloadApp, servedFavicon],
     build: {
       outDir: join(DIST, 'page'),
       emptyOutDir: true,

@@ -1,16 +1,10 @@
-import {
-  DataRequestFlag,
-  type RawBuffer,
-  type SimConnectConnection,
-  SimConnectConstants,
-  SimConnectDataType,
-  SimConnectPeriod,
-} from 'node-simconnect';
+import type { RawBuffer, SimConnectConnection } from 'node-simconnect';
 import { SIM_DATA_FIELDS } from '#shared/sim/simDataFields.ts';
 import { isMeaningfulSnapshot } from '#shared/sim/snapshot.ts';
 import { friendlyConnectionError } from '../friendlyConnectionError.ts';
 import { RedialingProvider } from '../RedialingProvider.ts';
 import { roundSnapshot } from '../roundSnapshot.ts';
+import { simConnectLibrary } from './libraryModules.ts';
 import { openConnection, type RemoteSimulator } from './openConnection.ts';
 import { readSnapshotFrame } from './readSnapshotFrame.ts';
 
@@ -20,11 +14,7 @@ const CLIENT_EVENT_PAUSE = 1;
 /** Simulator frames skipped between two that are sent. */
 const FRAME_INTERVAL = 6;
 
-const DATA_TYPES = {
-  f64: SimConnectDataType.FLOAT64,
-  i32: SimConnectDataType.INT32,
-  string128: SimConnectDataType.STRING128,
-};
+const DATA_TYPES = { f64: 'FLOAT64', i32: 'INT32', string128: 'STRING128' } as const;
 
 /** Microsoft Flight Simulator over SimConnect, on this computer or at a remote address. */
 export class LocalSimConnectProvider extends RedialingProvider {
@@ -93,12 +83,14 @@ export class LocalSimConnectProvider extends RedialingProvider {
 }
 
 function registerDataDefinition(connection: SimConnectConnection): void {
+  const { SimConnectDataType } = simConnectLibrary();
   for (const { name, units, type } of SIM_DATA_FIELDS) {
-    connection.addToDataDefinition(DATA_DEF_ID, name, units, DATA_TYPES[type]);
+    connection.addToDataDefinition(DATA_DEF_ID, name, units, SimConnectDataType[DATA_TYPES[type]]);
   }
 }
 
 function subscribeToData(connection: SimConnectConnection): void {
+  const { DataRequestFlag, SimConnectConstants, SimConnectPeriod } = simConnectLibrary();
   connection.requestDataOnSimObject(
     DATA_REQUEST_ID,
     DATA_DEF_ID,

@@ -1,8 +1,8 @@
 import type { EventEmitter } from 'node:events';
 import { Socket } from 'node:net';
-import { Protocol, SimConnectConnection, SimConnectException, SimConnectSocket } from 'node-simconnect';
+import type { Protocol, SimConnectConnection, SimConnectSocket } from 'node-simconnect';
 import { innerEmitter } from '../innerEmitter.ts';
-import { requireInsideLibrary } from './libraryModules.ts';
+import { requireInsideLibrary, simConnectLibrary } from './libraryModules.ts';
 
 const APP_NAME = 'Velantra';
 /** The library times only the handshake; a host that drops packets would hold the attempt for minutes. */
@@ -49,6 +49,7 @@ function findLocalAddress(): Promise<ServerAddress> {
 
 /** `SunRise` came with MSFS 2024. A simulator that refuses it is offered MSFS 2020's level, which has all that we ask. */
 async function dial(address: ServerAddress): Promise<OpenedConnection> {
+  const { Protocol } = simConnectLibrary();
   try {
     return await handshake(address, Protocol.SunRise);
   } catch (error) {
@@ -58,6 +59,7 @@ async function dial(address: ServerAddress): Promise<OpenedConnection> {
 }
 
 async function handshake(address: ServerAddress, protocol: Protocol): Promise<OpenedConnection> {
+  const { SimConnectConnection, SimConnectException } = simConnectLibrary();
   const connection = new SimConnectConnection(APP_NAME, protocol);
   const socket = guardedSocket(connection);
   let deadline: NodeJS.Timeout | undefined;
@@ -83,6 +85,7 @@ async function handshake(address: ServerAddress, protocol: Protocol): Promise<Op
 
 /** The connection's socket, set up so that a packet the library cannot decode ends the link and nothing more. */
 function guardedSocket(connection: SimConnectConnection): SimConnectSocket {
+  const { SimConnectSocket } = simConnectLibrary();
   const packets = innerEmitter(connection, '_clientSocket');
   const tcp = innerEmitter(packets, '_socket');
   if (!(packets instanceof SimConnectSocket && tcp instanceof Socket)) throw new Error('Unexpected SimConnect socket.');
