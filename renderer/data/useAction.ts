@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { cleanIpcError } from './cleanIpcError.ts';
 
 interface Action<Args extends unknown[]> {
-  /** Never rejects: a failure lands in `error`. */
+  /** Never rejects: a failure lands in `error`. Keeps its identity for as long as `perform` does. */
   run: (...args: Args) => Promise<void>;
   busy: boolean;
   /** The sentence to show, until the next attempt starts. */
@@ -18,17 +18,20 @@ export function useAction<Args extends unknown[]>(
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string | null>(null);
 
-  async function run(...args: Args): Promise<void> {
-    setBusy(true);
-    setError(null);
-    try {
-      await perform(...args);
-    } catch (failure) {
-      setError(cleanIpcError(failure) || fallbackError);
-    } finally {
-      setBusy(false);
-    }
-  }
+  const run = useCallback(
+    async (...args: Args) => {
+      setBusy(true);
+      setError(null);
+      try {
+        await perform(...args);
+      } catch (failure) {
+        setError(cleanIpcError(failure) || fallbackError);
+      } finally {
+        setBusy(false);
+      }
+    },
+    [perform, fallbackError],
+  );
 
   return { run, busy, error, clearError: () => setError(null) };
 }

@@ -1,8 +1,8 @@
 import { type RefCallback, useCallback, useState } from 'react';
 
 /** Turns true, for good, once the element given the ref has been scrolled into or near the window. */
-export function useNearView(): [isNear: boolean, watch: RefCallback<Element>] {
-  const [isNear, setIsNear] = useState(false);
+export function useNearView(startsNear = false): [isNear: boolean, watch: RefCallback<Element>] {
+  const [isNear, setIsNear] = useState(startsNear);
   const watch = useCallback((element: Element) => {
     const observer = new IntersectionObserver(
       (entries) => {

@@ -1,18 +1,22 @@
 import { SPECIAL_OFFER_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import type { InboxChannel, InboxItem } from '#shared/inbox/inboxItem.ts';
 import { inboxApi } from '../clients.ts';
+import { sharedRequest } from '../sharedRequest.ts';
 import { type AsyncState, useAsync, useRefetchOnChange } from '../useAsync.ts';
 import { usePush } from '../usePush.ts';
+import { listMail } from './mailList.ts';
+
+const countUnread = sharedRequest(inboxApi.unreadCounts);
 
 export function useInbox(channel: InboxChannel): AsyncState<InboxItem[]> {
-  const items = useAsync(() => inboxApi.list(channel));
+  const items = useAsync(() => (channel === 'mail' ? listMail() : inboxApi.list(channel)));
   useRefetchOnChange(channel, items.refetch);
   usePush(inboxApi.onChanged, items.refetch);
   return items;
 }
 
 export function useUnreadCounts() {
-  const counts = useAsync(inboxApi.unreadCounts);
+  const counts = useAsync(countUnread);
   usePush(inboxApi.onChanged, counts.refetch);
   return counts;
 }

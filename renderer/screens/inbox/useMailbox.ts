@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDeepLink } from '#renderer/app/routing/navigation.ts';
 import { inboxApi } from '#renderer/data/clients.ts';
 import { inBackground } from '#renderer/data/inBackground.ts';
+import { latestMail, listMail } from '#renderer/data/inbox/mailList.ts';
 import { useAsync } from '#renderer/data/useAsync.ts';
 import { usePush } from '#renderer/data/usePush.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { type Folder, type MailFilter, matches, type Selection, unfiltered, viewFolder } from './mailFilter.ts';
 
 const NOTHING_CHOSEN: Selection = { id: null, index: 0 };
-const NO_MAIL: Record<Folder, InboxItem[]> = { inbox: [], archive: [] };
 
 async function loadFolders(): Promise<Record<Folder, InboxItem[]>> {
-  const [inbox, archive] = await Promise.all([inboxApi.list('mail'), inboxApi.listArchived('mail')]);
+  const [inbox, archive] = await Promise.all([listMail(), inboxApi.listArchived('mail')]);
   return { inbox, archive };
 }
 
@@ -19,7 +19,11 @@ async function loadFolders(): Promise<Record<Folder, InboxItem[]>> {
 export function useMailbox(initialItemId: string | undefined, now: number) {
   const load = useAsync(loadFolders);
   usePush(inboxApi.onChanged, load.refetch);
-  const folders = load.data ?? NO_MAIL;
+  // A link waits for both folders, or the newest mail would be opened, and so read, in place of the linked one.
+  const folders = load.data ?? {
+    inbox: load.isLoading && initialItemId === undefined ? latestMail() : [],
+    archive: [],
+  };
 
   const [filter, setFilter] = useState(unfiltered('inbox'));
   const [selection, setSelection] = useState(NOTHING_CHOSEN);
@@ -27,6 +31,11 @@ export function useMailbox(initialItemId: string | undefined, now: number) {
   const [awaitedId, setAwaitedId] = useState(initialItemId);
   const linkedId = useDeepLink(initialItemId);
   if (linkedId !== undefined) setAwaitedId(linkedId);
+
+  const select = useCallback((id: string) => {
+    setAwaitedId(undefined);
+    setSelection({ id, index: 0 });
+  }, []);
 
   const { shown, open, index } = viewFolder(folders[filter.folder], filter, selection, now);
   const awaited = [...folders.inbox, ...folders.archive].find(({ id }) => id === awaitedId);
@@ -41,11 +50,6 @@ export function useMailbox(initialItemId: string | undefined, now: number) {
   useEffect(() => {
     if (unreadId !== null) inBackground(inboxApi.markRead(unreadId));
   }, [unreadId]);
-
-  function select(id: string): void {
-    setAwaitedId(undefined);
-    setSelection({ id, index: 0 });
-  }
 
   function changeFilter(next: MailFilter): void {
     setFilter(next);

@@ -58,7 +58,7 @@ export function DashCard({
     <section
       aria-labelledby={headingId}
       className={cx(
-        '@container h-full min-w-0 overflow-hidden rounded-2xl',
+        '@container h-full min-w-0 overflow-hidden rounded-2xl [content-visibility:auto]',
         tone === 'navy' ? 'shadow-plate' : 'border bg-surface shadow-paper',
         className,
       )}

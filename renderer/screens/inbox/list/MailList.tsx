@@ -3,9 +3,13 @@ import { inboxApi } from '#renderer/data/clients.ts';
 import { useAction } from '#renderer/data/useAction.ts';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
-import { needsDecision } from '../mailStanding.ts';
 import { DeleteMailModal } from './DeleteMailModal.tsx';
 import { MailRow } from './MailRow.tsx';
+
+/** Pixels. */
+const ROW_HEIGHT = 84;
+
+const send = (request: () => Promise<void>) => request();
 
 interface MailListProps {
   items: readonly InboxItem[];
@@ -15,7 +19,7 @@ interface MailListProps {
 }
 
 export function MailList({ items, openId, now, onOpen }: MailListProps) {
-  const change = useAction((request: () => Promise<void>) => request());
+  const change = useAction(send);
   const [doomed, setDoomed] = useState<InboxItem | null>(null);
 
   function remove({ id }: InboxItem): Promise<void> {
@@ -27,17 +31,16 @@ export function MailList({ items, openId, now, onOpen }: MailListProps) {
     <>
       {change.error && <ActionErrorBanner message={change.error} onDismiss={change.clearError} className="m-2" />}
       <ul className="min-h-0 flex-1 divide-y overflow-y-auto">
-        {items.map((item) => (
+        {items.map((item, index) => (
           <MailRow
             key={item.id}
             item={item}
             selected={item.id === openId}
+            startsInView={index * ROW_HEIGHT < window.innerHeight}
             now={now}
-            onOpen={() => onOpen(item.id)}
-            onPin={(pinned) => change.run(() => inboxApi.setPinned(item.id, pinned))}
-            onFile={() => change.run(() => inboxApi.archive(item.id))}
-            onRestore={() => change.run(() => inboxApi.unarchive(item.id))}
-            onDelete={() => (needsDecision(item, now) ? setDoomed(item) : remove(item))}
+            onOpen={onOpen}
+            onChange={change.run}
+            onAskToDelete={setDoomed}
           />
         ))}
       </ul>

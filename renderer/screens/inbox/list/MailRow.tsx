@@ -1,49 +1,59 @@
 import { Archive, ArchiveRestore, Pin, PinOff, Trash2 } from 'lucide-react';
-import { useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
+import { inboxApi } from '#renderer/data/clients.ts';
 import { formatRelativePast } from '#renderer/format/durations.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
+import { Avatar } from '#renderer/ui/people/Avatar.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import { ListRow } from '#renderer/ui/table/ListRow.tsx';
+import { useNearView } from '#renderer/ui/useNearView.ts';
 import { hasExpired } from '#shared/inbox/answering.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { needsDecision, offersReward } from '../mailStanding.ts';
 import { SenderPortrait } from '../SenderPortrait.tsx';
 
 interface RowCommands {
-  onPin: (pinned: boolean) => void;
-  onFile: () => void;
-  onRestore: () => void;
-  onDelete: () => void;
+  /** Sends the request, and shows its failure. */
+  onChange: (request: () => Promise<void>) => void;
+  onAskToDelete: (item: InboxItem) => void;
 }
 
 interface MailRowProps extends RowCommands {
   item: InboxItem;
   selected: boolean;
+  /** Further down the list, a row gets its portrait and icons as it comes near the view. */
+  startsInView: boolean;
   now: number;
-  onOpen: () => void;
+  onOpen: (id: string) => void;
 }
 
-export function MailRow({ item, selected, now, onOpen, ...commands }: MailRowProps) {
+export const MailRow = memo(function MailRow({ item, selected, startsInView, now, onOpen, ...commands }: MailRowProps) {
   const unread = item.status === 'unread';
   const expired = hasExpired(item, now);
   const rowRef = useRef<HTMLLIElement>(null);
   useEffect(() => {
     if (selected) rowRef.current?.scrollIntoView({ block: 'nearest' });
   }, [selected]);
+  const [isNear, watch] = useNearView(startsInView);
+  useEffect(() => (rowRef.current ? watch(rowRef.current) : undefined), [watch]);
 
   return (
     <li ref={rowRef} className="group [contain-intrinsic-size:auto_5.25rem] [content-visibility:auto]">
       <ListRow
         label={`${unread ? 'Unread: ' : ''}${item.subject}, from ${item.sender}`}
         selected={selected}
-        onSelect={onOpen}
+        onSelect={() => onOpen(item.id)}
         className="items-start gap-3 rounded-none border-0 pt-3 pr-3 pb-1.5 pl-5"
       >
         {unread && <StatusDot tone="accent" className="absolute top-7 left-1.5" />}
-        <SenderPortrait item={item} className={cx(expired && 'opacity-60 grayscale')} />
+        {isNear ? (
+          <SenderPortrait item={item} className={cx(expired && 'opacity-60 grayscale')} />
+        ) : (
+          <Avatar src={null} size="md" />
+        )}
         <div className="min-w-0 flex-1">
           <div className="flex items-center gap-2 text-xs">
             <span className={cx('flex-1 truncate', unread ? 'font-semibold text-strong' : 'text-subtle')}>
@@ -66,13 +76,13 @@ export function MailRow({ item, selected, now, onOpen, ...commands }: MailRowPro
           </div>
           <div className="flex h-7 items-center justify-between">
             <RowTag item={item} now={now} />
-            <RowButtons item={item} visible={selected} {...commands} />
+            <RowButtons item={item} now={now} visible={selected} withIcons={isNear} {...commands} />
           </div>
         </div>
       </ListRow>
     </li>
   );
-}
+});
 
 function RowTag({ item, now }: { item: InboxItem; now: number }) {
   if (hasExpired(item, now)) return <Chip>Expired</Chip>;
@@ -82,13 +92,17 @@ function RowTag({ item, now }: { item: InboxItem; now: number }) {
 
 function RowButtons({
   item,
+  now,
   visible,
-  onPin,
-  onFile,
-  onRestore,
-  onDelete,
-}: RowCommands & { item: InboxItem; visible: boolean }) {
+  withIcons,
+  onChange,
+  onAskToDelete,
+}: RowCommands & { item: InboxItem; now: number; visible: boolean; withIcons: boolean }) {
   const pinned = item.pinnedAt !== null;
+  const togglePin = () => onChange(() => inboxApi.setPinned(item.id, !pinned));
+  const file = () => onChange(() => inboxApi.archive(item.id));
+  const restore = () => onChange(() => inboxApi.unarchive(item.id));
+  const remove = () => (needsDecision(item, now) ? onAskToDelete(item) : onChange(() => inboxApi.remove(item.id)));
   return (
     <div
       className={cx(
@@ -101,15 +115,15 @@ function RowButtons({
           <IconButton
             size="sm"
             label={pinned ? 'Unpin' : 'Pin'}
-            icon={pinned ? <PinOff /> : <Pin />}
-            onClick={() => onPin(!pinned)}
+            icon={withIcons && (pinned ? <PinOff /> : <Pin />)}
+            onClick={togglePin}
           />
-          <IconButton size="sm" label="File under Archive" icon={<Archive />} onClick={onFile} />
+          <IconButton size="sm" label="File under Archive" icon={withIcons && <Archive />} onClick={file} />
         </>
       ) : (
-        <IconButton size="sm" label="Restore to inbox" icon={<ArchiveRestore />} onClick={onRestore} />
+        <IconButton size="sm" label="Restore to inbox" icon={withIcons && <ArchiveRestore />} onClick={restore} />
       )}
-      <IconButton size="sm" label="Delete" icon={<Trash2 />} onClick={onDelete} />
+      <IconButton size="sm" label="Delete" icon={withIcons && <Trash2 />} onClick={remove} />
     </div>
   );
 }
