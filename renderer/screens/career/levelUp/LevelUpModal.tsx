@@ -6,7 +6,7 @@ import type { Pilot } from '#shared/pilot/pilot.ts';
 import { insigniaForPilot } from '#shared/pilot/ranks.ts';
 import './levelUp.css';
 import { ChevronRight, Flag, Sparkles, TrendingUp } from 'lucide-react';
-import { type MouseEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { type MouseEvent, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { entrance } from './entrance.ts';
 import { Promotions } from './Promotions.tsx';
 import { UnlockSections } from './UnlockSections.tsx';
@@ -69,7 +69,7 @@ function useClosingKeys(onClose: () => void): void {
     if (!event.repeat) onClose();
   });
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     // Capturing, or the very press that closed the dialog in front would still bubble up to here.
     window.addEventListener('keydown', onKeyDown, true);
     return () => window.removeEventListener('keydown', onKeyDown, true);
