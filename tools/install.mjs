@@ -12,12 +12,15 @@ const changedAt = (path) => statSync(new URL(path, root), { throwIfNoEntry: fals
 
 function npm(...args) {
   const options = { cwd: fileURLToPath(root), stdio: 'inherit' };
-  execFileSync(process.execPath, [process.env.npm_execpath, ...args, '--loglevel=error'], options);
+  execFileSync(process.env.npm_node_execpath, [process.env.npm_execpath, ...args, '--loglevel=error'], options);
 }
 
-if (changedAt('node_modules/.package-lock.json') + SLACK_MS < changedAt('package-lock.json')) {
+const installedAt = changedAt('node_modules/.package-lock.json');
+if (installedAt + SLACK_MS < changedAt('package-lock.json')) {
   console.log('Installing dependencies…');
+  // Once the project's Node is there this script runs on it, and `npm ci` would delete it.
+  const command = installedAt ? ['install', '--no-save'] : ['ci'];
   // Left to itself npm would try to compile the SQLite binding, which ships ready-made, and players have no compiler.
-  npm('ci', '--include=dev', '--ignore-scripts');
+  npm(...command, '--include=dev', '--ignore-scripts');
 }
 if (!changedAt('node_modules/node/bin/node') && !changedAt('node_modules/node/bin/node.exe')) npm('rebuild', 'node');
