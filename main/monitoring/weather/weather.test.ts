@@ -35,6 +35,11 @@ describe('airport weather', () => {
     ]);
   });
 
+  it('takes a time too large to reckon with as absent', async () => {
+    const { ask } = open({ taf: [{ ...TAF, validTimeTo: Number.MAX_VALUE }] });
+    expect(await ask('EGLL')).toMatchObject([{ taf: { validTo: 0 } }]);
+  });
+
   it('asks only for what is neither fresh nor on its way', async () => {
     const { shell, ask } = open({ metar: [METAR], taf: [TAF] });
     await Promise.all([ask('EHAM', 'ZZZZ', 'EHAM'), ask('EHAM', 'EGLL'), ask()]);

@@ -31,5 +31,5 @@ export async function fetchReportRows(kind: keyof typeof ENDPOINTS, icaos?: stri
 
 export function secondsToMs(epochSeconds: unknown, fallback = 0): number {
   const seconds = numericOrNull(epochSeconds);
-  return seconds === null ? fallback : seconds * SECOND_MS;
+  return seconds === null ? fallback : (numericOrNull(seconds * SECOND_MS) ?? fallback);
 }
