@@ -13,6 +13,8 @@ const GIVES_UP_FLIGHT: readonly RequestChannel[] = [
   'active-flight:release',
   'licenses:accept-checkride',
   'pilot:resign',
+  // Signing elsewhere cancels a leg held for the old airline.
+  'pilot:apply-airline',
   'inbox:act',
 ];
 
