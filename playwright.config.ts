@@ -16,6 +16,7 @@ export default defineConfig({
     timezoneId: 'UTC',
     reducedMotion: 'reduce',
     actionTimeout: 20_000,
-    launchOptions: { executablePath: findBrowser() ?? undefined },
+    // Scrollbars take room on Windows, and Playwright hides them unless told not to.
+    launchOptions: { executablePath: findBrowser() ?? undefined, ignoreDefaultArgs: ['--hide-scrollbars'] },
   },
 });
