@@ -1,19 +1,13 @@
 // Installs the dependencies when they are missing or older than the lock file.
 // Plain JavaScript, because it runs on the machine's own Node before the project's is there.
-import { execFileSync } from 'node:child_process';
 import { statSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
+import { npm } from './npm.mjs';
 
 // npm writes the lock file and its own record of an install within moments of each other, in either order.
 const SLACK_MS = 5_000;
 
 const root = new URL('..', import.meta.url);
 const changedAt = (path) => statSync(new URL(path, root), { throwIfNoEntry: false })?.mtimeMs ?? 0;
-
-function npm(...args) {
-  const options = { cwd: fileURLToPath(root), stdio: 'inherit' };
-  execFileSync(process.env.npm_node_execpath, [process.env.npm_execpath, ...args, '--loglevel=error'], options);
-}
 
 const installedAt = changedAt('node_modules/.package-lock.json');
 if (installedAt + SLACK_MS < changedAt('package-lock.json')) {

@@ -3,18 +3,8 @@ import { join } from 'node:path';
 import { ensureResources } from './ensureResources.ts';
 import { readBuildSettings } from './environment.ts';
 import { fingerprint } from './fingerprint.ts';
-import { DIST } from './paths.ts';
+import { DIST, SOURCES } from './paths.ts';
 
-const SOURCES = [
-  'shared',
-  'api',
-  'main',
-  'renderer',
-  'tools/build',
-  'CHANGELOG.md',
-  'package.json',
-  'package-lock.json',
-];
 const STAMP = join(DIST, 'sources.sha256');
 
 /** Brings resources/ and dist/ up to date. */
