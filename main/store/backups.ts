@@ -1,8 +1,9 @@
-import { copyFileSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { DAY_MS } from '#shared/math/durations.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 import { careerFiles } from './careerFile.ts';
+import { renameWithRetry } from './renameWithRetry.ts';
 import type { Connection } from './sqlite/connection.ts';
 import { setAsideAsCorrupt, stampedPath } from './sqlite/databaseFiles.ts';
 
@@ -89,7 +90,7 @@ function writeWholeCopy(db: Connection, target: string): void {
   clear();
   try {
     writeCopy(db, partial);
-    renameSync(partial, target);
+    renameWithRetry(partial, target);
   } finally {
     clear();
   }

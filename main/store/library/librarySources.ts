@@ -1,10 +1,11 @@
-import { existsSync, mkdirSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { assertHttps, fetchBounded } from '#main/platform/http.ts';
 import { desktop } from '#main/platform/shell.ts';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
+import { renameWithRetry } from '../renameWithRetry.ts';
 import { CATALOG_FILE, FILE_NAME, parseCatalog, readCatalogFile } from './catalogFile.ts';
 
 export const FETCH_TIMEOUT_MS = 8_000;
@@ -54,5 +55,5 @@ async function fetchServerCatalog(): Promise<CatalogEntry[]> {
 export function storeInCache(path: string, content: string | Buffer): void {
   mkdirSync(dirname(path), { recursive: true });
   writeFileSync(`${path}.part`, content);
-  renameSync(`${path}.part`, path);
+  renameWithRetry(`${path}.part`, path);
 }

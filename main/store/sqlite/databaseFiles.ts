@@ -1,4 +1,5 @@
-import { copyFileSync, existsSync, renameSync, rmSync } from 'node:fs';
+import { copyFileSync, existsSync, rmSync } from 'node:fs';
+import { renameWithRetry } from '../renameWithRetry.ts';
 
 // Committed changes may sit in the write-ahead log alone, so a database is handled together with its companions.
 const SUFFIXES = ['', '-wal', '-shm'];
@@ -10,7 +11,7 @@ export function removeDatabaseFiles(path: string): void {
 /** Moves whichever of the files exist. */
 export function moveDatabaseFiles(from: string, to: string): void {
   for (const suffix of SUFFIXES) {
-    if (existsSync(from + suffix)) renameSync(from + suffix, to + suffix);
+    if (existsSync(from + suffix)) renameWithRetry(from + suffix, to + suffix);
   }
 }
 

@@ -1,8 +1,9 @@
-import { readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { desktop } from '#main/platform/shell.ts';
 import type { CareerExportResult } from '#shared/careers/careerFile.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { getDatabase } from '../careerFile.ts';
+import { renameWithRetry } from '../renameWithRetry.ts';
 import type { Repositories } from '../repositories.ts';
 import { schemaVersionOf } from '../schema/migrations.ts';
 import type { Connection } from '../sqlite/connection.ts';
@@ -54,7 +55,7 @@ function replaceFile(path: string, content: Buffer): void {
   const partial = `${path}.part`;
   try {
     writeFileSync(partial, content);
-    renameSync(partial, path);
+    renameWithRetry(partial, path);
   } finally {
     rmSync(partial, { force: true });
   }
