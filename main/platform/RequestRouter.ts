@@ -1,4 +1,3 @@
-import { errorMessage } from '#shared/errorMessage.ts';
 import type { RequestHandler } from './shell.ts';
 
 /** The channel layer of the shells that bring none. Its failures are worded as Electron's, so the page strips one text. */
@@ -20,7 +19,7 @@ export class RequestRouter {
       if (!handler) throw new Error(`No handler registered for '${channel}'`);
       return await handler(args);
     } catch (error) {
-      throw new Error(`Error invoking remote method '${channel}': Error: ${errorMessage(error)}`, { cause: error });
+      throw new Error(`Error invoking remote method '${channel}': ${String(error)}`, { cause: error });
     }
   }
 }

@@ -28,8 +28,8 @@ export function handle<Channel extends RequestChannel, Schemas extends SchemasFo
       return await handler(...(parsed as Parsed<Schemas>));
     } catch (error) {
       console.error(`[ipc] ${channel} failed:`, errorMessage(error));
-      const sentence = storageFailure(error);
-      throw sentence ? new Error(sentence, { cause: error }) : error;
+      // A plain Error, because a failure crosses as its `toString()` and the page strips no other kind's name.
+      throw new Error(storageFailure(error) ?? errorMessage(error), { cause: error });
     }
   });
 }

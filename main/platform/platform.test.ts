@@ -16,6 +16,16 @@ describe('handle', () => {
     );
     await expect(shell.router.answer('logbook:delete', ['7'])).rejects.toThrow('not understood (argument 1');
   });
+
+  it.each([
+    [new HttpTooLargeError('That is too much.'), 'That is too much.'],
+    ['Only a text.', 'Only a text.'],
+    [Object.assign(new Error('EBUSY: resource busy or locked'), { code: 'EBUSY' }), 'That file is open in another'],
+  ])('words %s so that the page can strip the wrapper', async (thrown, sentence) => {
+    const shell = installMemoryShell();
+    handle('logbook:delete', [z.number()], () => Promise.reject(thrown));
+    await expect(shell.request('logbook:delete', 7)).rejects.toThrow(`'logbook:delete': Error: ${sentence}`);
+  });
 });
 
 it.each([

@@ -12,11 +12,12 @@ const SENTENCES: ReadonlyArray<readonly [RegExp, string]> = [
   ],
   [
     /^(SQLITE_READONLY|SQLITE_CANTOPEN|EACCES|EPERM|EROFS)/,
-    `Velantra may not use its data folder or the file you chose. Check that it is not read-only and try again. ${KEPT}`,
+    `Velantra may not use its data folder or the file you chose. Check that it is not read-only or open in another program, and try again. ${KEPT}`,
   ],
+  [/^EBUSY$/, `That file is open in another program. Close it there and try again. ${KEPT}`],
 ];
 
-/** The player's sentence for a failure that comes from a full disk or a denied file, and none for any other. */
+/** The player's sentence for a failure that comes from a full disk or a denied or held file, and none for any other. */
 export function storageFailure(error: unknown): string | null {
   if (!(error instanceof Error)) return null;
   const code = 'code' in error ? String(error.code) : '';

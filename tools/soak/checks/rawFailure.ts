@@ -6,9 +6,13 @@ const RAW_WORDING =
 
 const RAW_KINDS = ['SqliteError', 'TypeError', 'RangeError', 'SyntaxError', 'ZodError'];
 
+const causeOf = (error: unknown) => (error instanceof Error && error.cause instanceof Error ? error.cause : null);
+
 /** What gives a failed request away as no sentence for the player; none when it is one. */
 export function rawFailure(failure: unknown): string | null {
-  const thrown = failure instanceof Error && failure.cause instanceof Error ? failure.cause : null;
+  const sent = causeOf(failure);
+  // `handle` sends a plain copy of what was thrown, unless it has a sentence of its own for it.
+  const thrown = causeOf(sent)?.message === sent?.message ? causeOf(sent) : sent;
   const wording = RAW_WORDING.exec(errorMessage(failure))?.[0];
   return wording ?? (thrown && RAW_KINDS.includes(thrown.name) ? thrown.name : null);
 }
