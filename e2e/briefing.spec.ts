@@ -114,6 +114,16 @@ test('the full briefing fills in when the plan and the weather arrive', async ({
     await expect(briefing(page).getByRole('alert')).toContainText('No OFP on file yet');
   });
 
+  await test.step("another route's plan is not applied unasked", async () => {
+    answerPlan(app, 'KJFK', 'KBOS');
+    await fetchOfp.click();
+    const question = page.getByRole('alertdialog');
+    await expect(question).toContainText(`is for KJFK → KBOS, but your active flight is ${departureIcao}`);
+    await question.getByRole('button', { name: 'Cancel' }).click();
+    await expect(fetchOfp).toBeEnabled();
+    await expect(briefing(page)).toContainText('OFP · Pending');
+  });
+
   await test.step('with a plan', async () => {
     answerPlan(app, departureIcao, arrivalIcao);
     answerWeather(app, [departureIcao, arrivalIcao, 'EBBR']);

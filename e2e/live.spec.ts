@@ -153,6 +153,7 @@ test('a leg is started, restarted, ended, released and cancelled by hand', async
     await simulator.park();
     await button(page, 'Start flight →').click();
     await button(page, `Cancel flight · −${formatCurrency(penalty)} / −3 rep`).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel flight' }).click();
     await expect(page.getByRole('heading', { name: 'No active flight' })).toBeVisible();
     expect(await balance(app)).toBe(before - penalty);
   });

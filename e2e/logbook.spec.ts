@@ -63,6 +63,12 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
   await test.step('a deleted flight leaves the list', async () => {
     await rows.first().click();
     await button('Delete flight').click();
+    const question = page.getByRole('alertdialog', { name: 'Delete this flight from your logbook?' });
+    await expect(question.getByRole('button', { name: 'Cancel' })).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(button('Delete flight')).toBeFocused();
+    await button('Delete flight').click();
+    await question.getByRole('button', { name: 'Delete flight' }).click();
     await expect(page.getByText('1–20 of 20')).toBeVisible();
     await expect(report).toBeHidden();
   });

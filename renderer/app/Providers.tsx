@@ -7,6 +7,7 @@ import { SimProvider } from '#renderer/data/sim/SimProvider.tsx';
 import { WorldDataProvider } from '#renderer/data/world/WorldDataProvider.tsx';
 import { CrewPoolProvider } from '#renderer/screens/briefing/crew/CrewPoolProvider.tsx';
 import { TravelProvider } from '#renderer/screens/travel/TravelProvider.tsx';
+import { ConfirmProvider } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import { NotificationsProvider } from './toasts/NotificationsProvider.tsx';
 
 /** From the outside in. The order matters: a provider may read the ones before it. */
@@ -20,6 +21,7 @@ const PROVIDERS = [
   SimProvider,
   NotificationsProvider,
   TravelProvider,
+  ConfirmProvider,
 ];
 
 export function Providers({ children }: { children: ReactNode }) {

@@ -1,3 +1,4 @@
+import type { Question } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
 import type { SimBriefDispatchInput, SimBriefOfp } from '#shared/flights/simBrief.ts';
@@ -27,9 +28,17 @@ export function ofpInput(ofp: SimBriefOfp): SimBriefOfpInput {
 export function routeMismatchQuestion(
   { origin, destination }: Pick<SimBriefOfp, 'origin' | 'destination'>,
   { departureIcao, arrivalIcao }: Pick<ActiveFlight, 'departureIcao' | 'arrivalIcao'>,
-): string | null {
+): Question | null {
   if (!origin || !destination || (origin === departureIcao && destination === arrivalIcao)) return null;
-  return `The latest OFP on SimBrief is for ${origin} → ${destination}, but your active flight is ${departureIcao} → ${arrivalIcao}.\n\nApply it anyway?`;
+  return {
+    title: 'A plan for another route',
+    paragraphs: [
+      `The latest OFP on SimBrief is for ${origin} → ${destination}, but your active flight is ${departureIcao} → ${arrivalIcao}.`,
+      'Apply it anyway?',
+    ],
+    yes: 'Apply plan',
+    no: 'Cancel',
+  };
 }
 
 function parseSimBriefError(text: string): { code: string | null; message: string } {

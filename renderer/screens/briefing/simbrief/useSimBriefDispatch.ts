@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { simbriefApi } from '#renderer/data/clients.ts';
+import { useConfirm } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
 import {
@@ -32,6 +33,7 @@ export function useSimBriefDispatch(
 ): SimBriefDispatchState {
   const [busy, setBusy] = useState<Operation | null>(null);
   const [error, setError] = useState<DispatchError | null>(null);
+  const confirm = useConfirm();
 
   async function run(operation: Operation, perform: () => Promise<void>, explain: (text: string) => DispatchError) {
     setBusy(operation);
@@ -48,7 +50,7 @@ export function useSimBriefDispatch(
   async function fetchAndApply(): Promise<void> {
     const ofp = await simbriefApi.fetchLatestOfp();
     const question = routeMismatchQuestion(ofp, active);
-    if (question === null || window.confirm(question)) await applyOfp(ofpInput(ofp));
+    if (question === null || (await confirm(question))) await applyOfp(ofpInput(ofp));
   }
 
   return {

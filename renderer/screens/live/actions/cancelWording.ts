@@ -1,14 +1,24 @@
 import type { Formatters } from '#renderer/format/useFormat.ts';
+import type { Question } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import { cancellationPenalties } from '#shared/flights/flightEndings.ts';
 
 type Flight = Parameters<typeof cancellationPenalties>[0];
 
-export function cancelWording(flight: Flight, fmt: Pick<Formatters, 'currency'>): { label: string; question: string } {
+export function cancelWording(
+  flight: Flight,
+  fmt: Pick<Formatters, 'currency'>,
+): { label: string; question: Question } {
   const { moneyPenalty, reputationPenalty } = cancellationPenalties(flight);
   const money = fmt.currency(moneyPenalty);
   const attempt = flight.checkrideGroupKey === null ? '' : ' It uses up one of your check ride attempts.';
   return {
     label: `Cancel flight · −${money} / −${reputationPenalty} rep`,
-    question: `Cancel this active flight?\n\nThis will cost you ${money} and ${reputationPenalty} reputation.${attempt}`,
+    question: {
+      title: 'Cancel this active flight?',
+      paragraphs: [`This will cost you ${money} and ${reputationPenalty} reputation.${attempt}`],
+      yes: 'Cancel flight',
+      no: 'Keep flight',
+      danger: true,
+    },
   };
 }

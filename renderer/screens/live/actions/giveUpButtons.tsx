@@ -1,5 +1,6 @@
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
+import { useConfirm } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { cancelWording } from './cancelWording.ts';
 import type { FlightActions } from './useFlightActions.ts';
@@ -14,8 +15,9 @@ export function ReleaseFlightButton({ actions }: { actions: FlightActions }) {
 
 export function CancelFlightButton({ active, actions }: { active: ActiveFlight; actions: FlightActions }) {
   const { label, question } = cancelWording(active, useFormat());
-  function confirmAndCancel() {
-    if (window.confirm(question)) void actions.cancel();
+  const confirm = useConfirm();
+  async function confirmAndCancel() {
+    if (await confirm(question)) await actions.cancel();
   }
   return (
     <Button

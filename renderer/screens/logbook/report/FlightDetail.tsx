@@ -3,6 +3,7 @@ import { useAction } from '#renderer/data/useAction.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
+import { useConfirm } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { MapStyleToggle } from '#renderer/ui/map/MapStyleToggle.tsx';
 import { useMapStylePref } from '#renderer/ui/map/mapStyle.ts';
@@ -66,7 +67,8 @@ export function FlightDetail({ open, flight, onClose, onUpdateNotes, onDelete }:
 
 function ActionBar({ flight, onDelete }: Pick<FlightDetailProps, 'flight' | 'onDelete'>) {
   const { run, busy, error } = useAction(onDelete, 'Failed to delete flight');
-  const askAndDelete = () => window.confirm(deleteQuestion(flight)) && run(flight.id);
+  const confirm = useConfirm();
+  const askAndDelete = async () => (await confirm(deleteQuestion(flight))) && run(flight.id);
   return (
     <div className="-mb-2 flex min-h-8 items-center gap-3 pr-10">
       <Button variant="danger-soft" size="sm" icon={<Trash2 />} busy={busy} onClick={askAndDelete}>

@@ -1,4 +1,5 @@
 import { formatFlightLevel } from '#renderer/format/units.ts';
+import type { Question } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import { signOf } from '#renderer/ui/score/signOf.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import type { OfpSnapshot } from '#shared/flights/flightPlan.ts';
@@ -14,9 +15,15 @@ export function scheduleVarianceLabel(scheduledMs: number, actualMs: number): st
   return `${minutes > 0 ? '+' : ''}${minutes}m`;
 }
 
-export function deleteQuestion({ departureIcao, arrivalIcao, actualArrivalAt }: FlightLogSummary): string {
+export function deleteQuestion({ departureIcao, arrivalIcao, actualArrivalAt }: FlightLogSummary): Question {
   const leg = `${departureIcao} → ${arrivalIcao} on ${new Date(actualArrivalAt).toLocaleDateString()}`;
-  return ['Delete this flight from your logbook?', leg, 'This cannot be undone.'].join('\n\n');
+  return {
+    title: 'Delete this flight from your logbook?',
+    paragraphs: [leg, 'This cannot be undone.'],
+    yes: 'Delete flight',
+    no: 'Cancel',
+    danger: true,
+  };
 }
 
 function formatLogbookWind(direction: number | null, speed: number | null): string {
