@@ -75,8 +75,16 @@ export function isSnapshotShaped(value: unknown): value is SnapshotShaped {
   );
 }
 
+/** In its menus MSFS stands the aircraft near 0°, 0°, not on it. There is only sea that close. */
+const MENU_RADIUS_DEG = 1;
+const MENU_MAX_SPEED_KTS = 5;
+
 /** False for the frames a simulator sends from its menus, with no aircraft loaded. */
-export function isMeaningfulSnapshot(frame: Pick<SimSnapshot, 'latitude' | 'longitude' | 'aircraftTitle'>): boolean {
-  if (frame.latitude === 0 && frame.longitude === 0) return false;
+export function isMeaningfulSnapshot(
+  frame: Pick<SimSnapshot, 'latitude' | 'longitude' | 'groundSpeedKts' | 'aircraftTitle'>,
+): boolean {
+  const offOriginDeg = Math.hypot(frame.latitude, frame.longitude);
+  if (offOriginDeg === 0 || (offOriginDeg <= MENU_RADIUS_DEG && frame.groundSpeedKts < MENU_MAX_SPEED_KTS))
+    return false;
   return frame.aircraftTitle !== '' && frame.aircraftTitle !== UNKNOWN_AIRCRAFT_TITLE;
 }

@@ -7,7 +7,7 @@ import { expect, it, onTestFinished, vi } from 'vitest';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
 import { listenOnLoopback } from '#tools/fake-sim/wire/loopback.ts';
 import { exceptionPacket, objectDataPacket, openPacket, packet } from '#tools/fake-sim/wire/simConnectPackets.ts';
-import { startSimConnectServer } from '#tools/fake-sim/wire/simConnectServer.ts';
+import { MENU_FRAME, startSimConnectServer } from '#tools/fake-sim/wire/simConnectServer.ts';
 import { friendlyConnectionError } from '../friendlyConnectionError.ts';
 import { EventLog } from '../testing/EventLog.ts';
 import { sampleSnapshot } from '../testing/sampleSnapshot.ts';
@@ -39,10 +39,16 @@ it('drops short frames and frames without an aircraft, and goes on', async () =>
   server.sendRaw(objectDataPacket(7, 0, [Buffer.alloc(300, 65)]));
   server.send(sampleSnapshot({ aircraftTitle: '   ' }));
   server.send(sampleSnapshot({ latitude: 0, longitude: 0 }));
-  server.send(sampleSnapshot({ latitude: 1e-7, longitude: 0, fuelTotalKg: null, flapsHandlePositions: 1 }));
-  expect((await log.next('snapshot')).data).toEqual(
-    sampleSnapshot({ latitude: 0, longitude: 0, fuelTotalKg: null, flapsHandlePositions: null }),
-  );
+  server.send(sampleSnapshot({ fuelTotalKg: null, flapsHandlePositions: 1 }));
+  expect((await log.next('snapshot')).data).toEqual(sampleSnapshot({ fuelTotalKg: null, flapsHandlePositions: null }));
+});
+
+it('drops the frames of the menu, but not a flight over the same spot', async () => {
+  const { server, log } = await connected();
+  const crossing = sampleSnapshot({ latitude: 0.0004, longitude: 0.014, groundSpeedKts: 450, flapsHandlePositions: 2 });
+  server.send(MENU_FRAME);
+  server.send(crossing);
+  expect((await log.next('snapshot')).data).toEqual(crossing);
 });
 
 it.each([

@@ -45,8 +45,8 @@ function toSnapshot(read: SimDataNumbers, title: string, paused: boolean): SimSn
     parkingBrake: read.parkingBrake !== 0,
     gearDown: read.gearDown !== 0,
     flapsPosition: read.flapsPosition,
-    // A lever with fewer than two positions is no answer, not an aircraft without flaps.
-    flapsHandlePositions: read.flapsHandlePositions >= 2 ? read.flapsHandlePositions : null,
+    // The simulator leaves the up position out of its count. 0 is no answer, not an aircraft without flaps.
+    flapsHandlePositions: read.flapsHandlePositions >= 1 ? read.flapsHandlePositions + 1 : null,
     aircraftTitle: title || UNKNOWN_AIRCRAFT_TITLE,
     aircraftIcao: null,
     phase: 'cruise',

@@ -1,5 +1,6 @@
 import { createServer, type Socket } from 'node:net';
 import { bytesToText } from '#main/sim/bytesToText.ts';
+import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { listenOnLoopback, type WireServer } from './loopback.ts';
 import { encodeField, eventPacket, objectDataPacket, openPacket } from './simConnectPackets.ts';
@@ -9,10 +10,16 @@ import { simVariables } from './simVariables.ts';
 const CALL_HEADER_BYTES = 16;
 const CALLS = { open: 0x01, addToDefinition: 0x0c, requestData: 0x0e, subscribeToEvent: 0x17 };
 
-/** The simulator's SimConnect network server, as far as one data definition and the pause event go. */
+/** What the simulator reports from its menu: the last aircraft chosen, standing just off 0°, 0°. */
+export const MENU_FRAME = sampleSnapshot({ latitude: 0.000407, longitude: 0.013975 });
+
+/**
+ * The simulator's SimConnect network server, as far as one data definition and the pause event go. It sits in the menu
+ * until a frame comes.
+ */
 export async function startSimConnectServer(port = 0): Promise<WireServer> {
   const clients = new Map<Socket, Client>();
-  let latest: SimSnapshot | null = null;
+  let latest = MENU_FRAME;
   const server = createServer({ noDelay: true }, (socket) => {
     const client = new Client(socket, () => latest);
     clients.set(socket, client);
@@ -34,14 +41,14 @@ export async function startSimConnectServer(port = 0): Promise<WireServer> {
 /** What one client has asked for. */
 class Client {
   private readonly socket: Socket;
-  private readonly latest: () => SimSnapshot | null;
+  private readonly latest: () => SimSnapshot;
   private unread = Buffer.alloc(0);
   private readonly definition: { variable: string; type: number }[] = [];
   private request: { id: number; definitionId: number } | null = null;
   private pauseEventId: number | null = null;
   private reportedPaused: boolean | null = null;
 
-  constructor(socket: Socket, latest: () => SimSnapshot | null) {
+  constructor(socket: Socket, latest: () => SimSnapshot) {
     this.socket = socket;
     this.latest = latest;
   }
@@ -57,7 +64,6 @@ class Client {
 
   sendLatest(): void {
     const frame = this.latest();
-    if (!frame) return;
     if (this.pauseEventId !== null && frame.paused !== this.reportedPaused) {
       this.reportedPaused = frame.paused;
       this.socket.write(eventPacket(this.pauseEventId, Number(frame.paused)));

@@ -30,7 +30,8 @@ export function simVariables(frame: SimSnapshot): Record<string, number | boolea
     'BRAKE PARKING POSITION, bool': frame.parkingBrake,
     'GEAR HANDLE POSITION, bool': frame.gearDown,
     'FLAPS HANDLE INDEX, number': frame.flapsPosition,
-    'FLAPS NUM HANDLE POSITIONS, number': frame.flapsHandlePositions,
+    // For all its name, the up position is not counted.
+    'FLAPS NUM HANDLE POSITIONS, number': (frame.flapsHandlePositions ?? 1) - 1,
     'OVERSPEED WARNING, bool': frame.overspeedWarning,
     'STALL WARNING, bool': frame.stallWarning,
     'CABIN SEATBELTS ALERT SWITCH, bool': frame.seatbeltSign,
