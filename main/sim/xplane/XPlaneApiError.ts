@@ -1,4 +1,4 @@
-type XPlaneApiErrorKind = 'forbidden' | 'too-old' | 'protocol';
+type XPlaneApiErrorKind = 'forbidden' | 'too-old' | 'no-flight' | 'protocol';
 
 /** X-Plane is listening but will not serve. The message is a sentence for the player. */
 export class XPlaneApiError extends Error {
@@ -19,6 +19,10 @@ export class XPlaneApiError extends Error {
 
   static tooOld(): XPlaneApiError {
     return new XPlaneApiError('too-old', 'X-Plane 12.1.1 or newer is needed.');
+  }
+
+  static noFlight(): XPlaneApiError {
+    return new XPlaneApiError('no-flight', 'X-Plane is running, but no flight is loaded yet.');
   }
 
   static noAnswer(): XPlaneApiError {

@@ -42,6 +42,8 @@ export class XPlaneFeed {
 
   async open(handlers: XPlaneFeedHandlers): Promise<XPlaneProbeResult> {
     const probe = await this.api.probe();
+    // The main menu knows no names. Asked apart, so that a flight loading meanwhile leaves no gaps in the full lookup.
+    if ((await this.api.resolve(REQUIRED_DATAREFS)).size === 0) throw XPlaneApiError.noFlight();
     const found = await this.api.resolve(STANDARD_DATAREFS);
     const lacking = REQUIRED_DATAREFS.find((name) => !found.has(name));
     if (lacking) throw new XPlaneApiError('too-old', `X-Plane does not offer ${lacking}. Update X-Plane 12.`);

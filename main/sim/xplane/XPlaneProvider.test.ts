@@ -1,11 +1,14 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
-import type { WebSocket } from 'ws';
-import type { Datarefs } from '#tools/fake-sim/wire/xplaneDatarefs.ts';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { listenOnLoopback } from '#tools/fake-sim/wire/loopback.ts';
+import { type Datarefs, xplaneDatarefs } from '#tools/fake-sim/wire/xplaneDatarefs.ts';
 import { startXPlaneServer } from '#tools/fake-sim/wire/xplaneServer.ts';
 import { EventLog } from '../testing/EventLog.ts';
 import { sampleSnapshot } from '../testing/sampleSnapshot.ts';
 import { fakeClockOverRealSockets } from '../testing/socketClock.ts';
-import { DR } from './datarefs.ts';
+import { DR, STANDARD_DATAREFS } from './datarefs.ts';
 import { XPlaneFeed } from './XPlaneFeed.ts';
 import { createSocket, XPlaneProvider } from './XPlaneProvider.ts';
 import { type XPlaneApiOptions, XPlaneWebApi } from './XPlaneWebApi.ts';
@@ -52,13 +55,46 @@ describe('opening', () => {
     [[{ api: { versions: ['v9'] } }], 'X-Plane 12.1.1 or newer is needed.'],
     [[404, 404], 'X-Plane 12.1.1 or newer is needed.'],
     [[404, 200, 500], 'X-Plane refused the lookup (500).'],
-    [[v2, onlyLatitude, {}], `X-Plane does not offer ${DR.longitude}. Update X-Plane 12.`],
+    [[v2, onlyLatitude, onlyLatitude, {}], `X-Plane does not offer ${DR.longitude}. Update X-Plane 12.`],
     [[v2, { data: 7 }], 'Could not connect to X-Plane: the answer was not understood.'],
     [[200], expect.stringMatching(/^Could not connect to X-Plane: .*JSON/)],
   ])('explains the answers %j', async (answers, message) => {
     const { provider, log } = dial({ fetch: answering(...answers) });
     await provider.start();
     expect(log.events).toEqual([{ type: 'error', message }]);
+  });
+
+  it('waits in the main menu, then does without a name that an older X-Plane lacks', async () => {
+    const server = await startXPlaneServer();
+    onTestFinished(() => server.close());
+    const { provider, log } = dial({ port: server.port });
+    await provider.start();
+    expect(log.events).toEqual([{ type: 'error', message: 'X-Plane is running, but no flight is loaded yet.' }]);
+
+    const { [DR.parkingBrakeValve]: _valve, ...older } = xplaneDatarefs(sampleSnapshot());
+    server.publish({ ...older, [DR.parkingBrake]: 1 });
+    vi.advanceTimersByTime(5000);
+    expect((await log.next('snapshot')).data).toEqual(sampleSnapshot({ parkingBrake: true }));
+  });
+
+  it.each(['handshake', 'subscription'])('gives up on a %s that is not answered in five seconds', async (step) => {
+    const mute = createServer();
+    const { port, close } = await listenOnLoopback(mute, 0);
+    onTestFinished(close);
+    const asked =
+      step === 'handshake'
+        ? once(mute, 'upgrade')
+        : once(new WebSocketServer({ server: mute }), 'connection').then(([socket]) => once(socket, 'message'));
+    const everything = { data: STANDARD_DATAREFS.map((name, id) => ({ id, name, value_type: 'float' })) };
+    const { provider, log } = dial({ port, fetch: answering(v2, everything, everything, everything) });
+    const started = provider.start();
+    await asked;
+
+    await vi.advanceTimersByTimeAsync(4999);
+    expect(log.events).toEqual([]);
+    vi.advanceTimersByTime(1);
+    await started;
+    expect(log.events).toEqual([{ type: 'error', message: 'X-Plane did not answer in time.' }]);
   });
 
   it('looks names up twenty at a time in the newest API version', async () => {
@@ -81,7 +117,7 @@ describe('a live link', () => {
       '{',
       '7',
       '{"type":"result","req_id":99}',
-      '{"type":"dataref_update_values","data":{"1000":true}}',
+      '{"type":"dataref_update_values","data":{"5000000000":true}}',
     ]) {
       socket.emit('message', Buffer.from(junk));
     }

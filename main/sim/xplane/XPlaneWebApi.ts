@@ -110,9 +110,17 @@ export class XPlaneWebApi {
   private async lookUp(names: readonly string[]): Promise<ResolvedDataref[]> {
     const filters = names.map((name) => `filter%5Bname%5D=${encodeURIComponent(name)}`).join('&');
     const response = await this.get(`/${this.api}/datarefs?${filters}&fields=id,name,value_type`);
+    // One unknown name fails its whole batch.
+    if (response.status === 404) return names.length > 1 ? this.lookUpSingly(names) : [];
     if (!response.ok) throw new XPlaneApiError('protocol', `X-Plane refused the lookup (${response.status}).`);
     const { data } = await readAnswer(response, lookupAnswer);
     return (data ?? []).map(({ id, name, value_type }) => ({ id, name, valueType: value_type }));
+  }
+
+  private async lookUpSingly(names: readonly string[]): Promise<ResolvedDataref[]> {
+    const found: ResolvedDataref[] = [];
+    for (const name of names) found.push(...(await this.lookUp([name])));
+    return found;
   }
 
   private async get(path: string): Promise<Response> {

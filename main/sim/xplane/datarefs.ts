@@ -23,6 +23,8 @@ export const DR = {
   pitch: 'sim/flightmodel/position/true_theta',
   engineRunning: 'sim/flightmodel/engine/ENGN_running',
   parkingBrake: 'sim/cockpit2/controls/parking_brake_ratio',
+  // Since 12.2; some aircraft hold the brake with this and leave the ratio at 0.
+  parkingBrakeValve: 'sim/cockpit2/controls/park_brake_valve',
   gearHandleDown: 'sim/cockpit2/controls/gear_handle_down',
   flapHandle: 'sim/cockpit2/controls/flap_handle_request_ratio',
   // The up position is not counted.

@@ -37,6 +37,7 @@ it.each<[Record<string, DatarefValue>, string, object]>([
     },
   ],
   [{ [DR.parkingBrake]: 0.5, [DR.engineRunning]: [0, 0, 0, 0, 1] }, '', { parkingBrake: false, enginesRunning: false }],
+  [{ [DR.parkingBrake]: 0.51, [DR.parkingBrakeValve]: 0 }, '', { parkingBrake: true }],
   [{ [DR.icao]: ' b738 ', [DR.description]: 'Boeing' }, '', { aircraftIcao: 'B738', aircraftTitle: 'Boeing' }],
   [
     { [DR.strobe]: 1, [DR.inReplay]: 1, [DR.overVle]: 1 },

@@ -51,7 +51,7 @@ export function readXPlaneFrame(input: XPlaneFrameInput): SimSnapshot | null {
     headingMagnetic: num(values, DR.headingMagnetic) ?? headingTrue,
     onGround: readOnGround(values, profile),
     enginesRunning: anyOf(values, DR.engineRunning, MAX_ENGINES),
-    parkingBrake: (num(values, DR.parkingBrake) ?? 0) > PARKING_BRAKE_SET_RATIO,
+    parkingBrake: (num(values, DR.parkingBrake) ?? 0) > PARKING_BRAKE_SET_RATIO || flag(values, DR.parkingBrakeValve),
     gearDown: flag(values, DR.gearHandleDown),
     flapsPosition: flaps.position,
     flapsHandlePositions: flaps.positions,

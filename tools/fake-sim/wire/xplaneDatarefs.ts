@@ -30,7 +30,9 @@ export function xplaneDatarefs(frame: SimSnapshot): Datarefs {
     [DR.localVy]: (frame.verticalSpeedFpm * FEET_TO_METRES) / 60,
     [DR.pitch]: 0,
     [DR.engineRunning]: [engine, engine, 0, 0, 0, 0, 0, 0],
-    [DR.parkingBrake]: Number(frame.parkingBrake),
+    // An aircraft that traps its brake pressure with the valve, the case that a reader is likeliest to miss.
+    [DR.parkingBrake]: 0,
+    [DR.parkingBrakeValve]: Number(frame.parkingBrake),
     [DR.gearHandleDown]: Number(frame.gearDown),
     [DR.flapHandle]: detents > 0 ? (frame.flapsPosition ?? 0) / detents : 0,
     [DR.flapDetents]: detents,

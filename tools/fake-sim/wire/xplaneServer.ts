@@ -1,12 +1,12 @@
 import { createServer } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { z } from 'zod';
-import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
-import { DR } from '#main/sim/xplane/datarefs.ts';
 import { LOOPBACK, listenOnLoopback, type WireServer } from './loopback.ts';
 import { type Datarefs, xplaneDatarefs } from './xplaneDatarefs.ts';
 
-const CAPABILITIES = { api: { versions: ['v1', 'v2'] }, 'x-plane': { version: '12.1.4' } };
+const CAPABILITIES = { api: { versions: ['v1', 'v2'] }, 'x-plane': { version: '12.2.0' } };
+/** Real ids do not fit in 32 bits. */
+export const FIRST_ID = 5_000_000_000;
 
 const subscription = z.object({
   req_id: z.number(),
@@ -29,23 +29,25 @@ interface Dataref {
 /** For each id that a client subscribed to, the value it was last sent, as JSON. */
 type Sent = Map<number, string | null>;
 
-/** X-Plane's web API: capabilities, dataref lookup and value subscriptions. It sits in the main menu until a frame comes. */
+/**
+ * X-Plane's web API: capabilities, dataref lookup and value subscriptions. Until a frame comes it sits in the main
+ * menu, where it knows no dataref at all.
+ */
 export async function startXPlaneServer(port = 0): Promise<XPlaneServer> {
   const table = new Map<string, Dataref>();
   const clients = new Map<WebSocket, Sent>();
 
   function publish(datarefs: Datarefs): void {
     for (const [name, value] of Object.entries(datarefs)) {
-      table.set(name, { id: table.get(name)?.id ?? 1000 + table.size, name, ...encode(value) });
+      table.set(name, { id: table.get(name)?.id ?? FIRST_ID + table.size, name, ...encode(value) });
     }
     for (const [client, sent] of clients) sendChanges(client, sent, table);
   }
-  publish({ ...xplaneDatarefs(sampleSnapshot()), [DR.relativePath]: '' });
 
   const server = createServer((request, response) => {
     const body = restAnswer(new URL(request.url ?? '/', `http://${LOOPBACK}`), table);
-    response.writeHead(body ? 200 : 404, { 'content-type': 'application/json', connection: 'close' });
-    response.end(JSON.stringify(body ?? { error_code: 'not_found' }));
+    response.writeHead('error_code' in body ? 404 : 200, { 'content-type': 'application/json', connection: 'close' });
+    response.end(JSON.stringify(body));
   });
   const listening = await listenOnLoopback(server, port);
   new WebSocketServer({ server, path: '/api/v2' }).on('connection', (client) => {
@@ -77,10 +79,14 @@ function encode(value: Datarefs[string]): Pick<Dataref, 'value_type' | 'value'> 
   return { value_type: Array.isArray(value) ? 'float_array' : 'double', value };
 }
 
-function restAnswer({ pathname, searchParams }: URL, table: Map<string, Dataref>): object | null {
+function restAnswer({ pathname, searchParams }: URL, table: Map<string, Dataref>): object {
   if (pathname === '/api/capabilities') return CAPABILITIES;
-  if (pathname !== '/api/v2/datarefs') return null;
-  const found = searchParams.getAll('filter[name]').flatMap((name) => table.get(name) ?? []);
+  if (pathname === '/api/v2/datarefs/count') return { data: table.size };
+  if (pathname !== '/api/v2/datarefs') return { error_code: 'not_found' };
+  const names = searchParams.getAll('filter[name]');
+  const found = names.flatMap((name) => table.get(name) ?? []);
+  // One unknown name fails its whole batch.
+  if (found.length < names.length) return { error_code: 'invalid_dataref_name' };
   return { data: found.map(({ id, name, value_type }) => ({ id, name, value_type })) };
 }
 

@@ -6,7 +6,7 @@ import type { WireServer } from '../../fake-sim/wire/loopback.ts';
 import { objectDataPacket } from '../../fake-sim/wire/simConnectPackets.ts';
 import { startSimConnectServer } from '../../fake-sim/wire/simConnectServer.ts';
 import { xplaneDatarefs } from '../../fake-sim/wire/xplaneDatarefs.ts';
-import { startXPlaneServer } from '../../fake-sim/wire/xplaneServer.ts';
+import { FIRST_ID, startXPlaneServer } from '../../fake-sim/wire/xplaneServer.ts';
 import type { Mangler } from './Mangler.ts';
 
 /** The fake simulator's server for one protocol, which can also send a frame damaged. */
@@ -29,7 +29,7 @@ async function xplane(mangler: Mangler): Promise<HostileSimulator> {
     sendMangled(frame) {
       // The fake numbers its datarefs in this order.
       const data = Object.fromEntries(
-        Object.values(xplaneDatarefs(frame)).map((value, index) => [1000 + index, value]),
+        Object.values(xplaneDatarefs(frame)).map((value, index) => [FIRST_ID + index, value]),
       );
       server.sendRaw(mangler.json({ type: 'dataref_update_values', data }));
     },

@@ -16,6 +16,7 @@ export const CONNECTION_SYMPTOMS = [
   ['Found it, will not connect', `A firewall, or the address of a virtual network adapter. ${see('bridge')}`],
   ['Waiting for MSFS or X-Plane', 'The Bridge is running and the simulator is not, yet. Nothing is wrong.'],
   ['X-Plane is refusing connections', 'Allow incoming traffic in X-Plane’s network settings.'],
+  ['No flight is loaded yet', 'X-Plane is in its main menu. Load a flight and the link connects by itself.'],
   ['X-Plane 12.1.1 or newer is needed', 'Your X-Plane is older than the interface that Velantra reads. Update it.'],
   ['Out of date message', 'Velantra and the Bridge are too far apart in version. The message says which to update.'],
   ['Link dropped in cruise', 'The flight is safe and the link returns by itself. Only the gap goes unrecorded.'],

@@ -80,14 +80,15 @@ export function SimLinkChapter() {
 
       <Section title="Connected is not the same as flying">
         <p>
-          The link says “connected” as soon as the simulator answers, and it answers from its main menu. Frames only
+          The link says “connected” as soon as the simulator answers, and MSFS answers from its main menu. Frames only
           count once there is an aircraft in the world. So a healthy link with no figures is perfectly normal in the
-          menus, on the world map and during a loading screen.
+          menus, on the world map and during a loading screen. From X-Plane’s main menu the link says that no flight is
+          loaded yet, and connects by itself once one is.
         </p>
         <Note>
-          While it loads, a simulator may report no aircraft at all, or one at exactly zero latitude and zero longitude.
-          Those frames are thrown away, or every track would begin in the Gulf of Guinea. The figures appear when your
-          flight does.
+          While it loads, a simulator may report no aircraft at all, or one standing near zero latitude and zero
+          longitude. Those frames are thrown away, or every track would begin in the Gulf of Guinea. The figures appear
+          when your flight does.
         </Note>
       </Section>
 
