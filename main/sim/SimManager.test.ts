@@ -1,11 +1,16 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { broadcast } from '#main/platform/broadcast.ts';
+import { watchForResume } from '#main/platform/browser/resumeWatch.ts';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
+import { HOUR_MS } from '#shared/math/durations.ts';
 import type { SimProviderConfig } from '#shared/sim/providerConfig.ts';
 import type { SimEvent } from '#shared/sim/simEvent.ts';
+import { WIRE_SERVERS } from '#tools/fake-sim/FakeSim.ts';
 import type { MdnsHandlers, MdnsService } from './bridge/mdnsBrowser.ts';
+import { createSimProvider } from './createSimProvider.ts';
 import { SimManager, type SimManagerOptions } from './SimManager.ts';
 import { registerSimIpc } from './simIpc.ts';
+import { EventLog } from './testing/EventLog.ts';
 import { ScriptedProvider } from './testing/ScriptedProvider.ts';
 import { sampleSnapshot } from './testing/sampleSnapshot.ts';
 import { fakeClockOverRealSockets } from './testing/socketClock.ts';
@@ -108,6 +113,36 @@ describe('the link', () => {
     vi.spyOn(provider, 'stop').mockRejectedValueOnce(new Error('Stuck.'));
     expect(await manager.applyConfig({ kind: 'xplane' })).toMatchObject({ status: 'error', message: 'No driver.' });
     expect(await manager.applyConfig({ kind: 'xplane' })).toMatchObject({ status: 'connected', message: null });
+  });
+
+  it.each([
+    ['bridge', ['connected', 'disconnected', 'connected']],
+    ['simconnect', ['connected']],
+  ] as const)('after a sleep, takes a %s link through %j', async (kind, changes) => {
+    const server = await WIRE_SERVERS[kind]();
+    const config = { kind, host: '127.0.0.1', port: server.port };
+    const provider = createSimProvider(config);
+    const log = new EventLog(provider);
+    const { manager } = setUp({ createProvider: () => provider });
+    onTestFinished(() => manager.stop().then(server.close));
+    const resume = vi.fn(() => manager.handleResume());
+    watchForResume(resume);
+    server.send(sampleSnapshot());
+    await manager.applyConfig(config);
+    await log.next('snapshot');
+    vi.advanceTimersByTime(5000);
+    expect(resume).not.toHaveBeenCalled();
+
+    // Asleep, the clock goes on while the timers stand still.
+    vi.setSystemTime(Date.now() + HOUR_MS);
+    vi.advanceTimersByTime(5000);
+    expect(resume).toHaveBeenCalledOnce();
+    if (kind === 'bridge') {
+      await log.next('disconnected');
+      vi.advanceTimersByTime(1000);
+    } else server.send(sampleSnapshot());
+    await log.next('snapshot');
+    expect(log.linkEvents.map(({ type }) => type).filter((type) => type !== 'simulator')).toEqual(changes);
   });
 
   it.each([
