@@ -1,3 +1,4 @@
+import { designatorForCode } from '#shared/aircraft/designators.ts';
 import { FakeSim } from '#tools/fake-sim/FakeSim.ts';
 import type { FlightPlan } from '#tools/fake-sim/flight/flightPlan.ts';
 import type { App } from './test.ts';
@@ -52,8 +53,8 @@ export class Simulator {
     this.#sim = null;
   }
 
-  heldPlan(): Promise<FlightPlan> {
-    return this.#app.call(async (api) => {
+  async heldPlan(): Promise<FlightPlan> {
+    const plan = await this.#app.call(async (api) => {
       const [flight, airports, types] = await Promise.all([
         api.activeFlight.get(),
         api.airports.list(),
@@ -66,5 +67,6 @@ export class Simulator {
       const { code: aircraftIcao, name: aircraftTitle, cruiseAltitudeFt, cruiseSpeedKts } = type;
       return { from, to, aircraftIcao, aircraftTitle, cruiseAltitudeFt, cruiseSpeedKts };
     });
+    return { ...plan, aircraftIcao: designatorForCode(plan.aircraftIcao) };
   }
 }

@@ -1,4 +1,5 @@
 import type { AircraftType } from './aircraftType.ts';
+import { codeForDesignator } from './designators.ts';
 import { familyForCode } from './families.ts';
 
 export interface AircraftMatchResult {
@@ -11,6 +12,19 @@ type NamedType = Pick<AircraftType, 'code' | 'name' | 'manufacturer'>;
 
 /** Anything shorter turns up in titles by accident. */
 const MIN_TOKEN_LENGTH = 4;
+
+/** How the simulators' titles name the types whose code and name they leave out. */
+const TITLE_NAMES: Readonly<Record<string, readonly string[]>> = {
+  B739: ['737-900'],
+  BE36: ['Bonanza G36'],
+  BE58: ['Baron G58'],
+  C172: ['Cessna Skyhawk'],
+  C208: ['Grand Caravan'],
+  C25C: ['Cessna CJ4'],
+  C700: ['Cessna Longitude'],
+  E175: ['E75L', 'E75S'],
+  PC6: ['Pilatus PC-6'],
+};
 
 /** Whether the simulator's aircraft is the filed type or one of its family. A known ICAO code outranks the title. */
 export function aircraftMatch(
@@ -30,7 +44,7 @@ function sameAircraftFamily(code: string, otherCode: string): boolean {
 }
 
 function typeByCode(icaoCode: string | null, types: readonly NamedType[]): NamedType | undefined {
-  const code = icaoCode?.trim().toUpperCase();
+  const code = icaoCode && codeForDesignator(icaoCode);
   return types.find((type) => type.code === code);
 }
 
@@ -41,7 +55,10 @@ function typeByTitle(title: string | null, types: readonly NamedType[]): NamedTy
 
 function tokensFor({ code, name, manufacturer }: NamedType): string[] {
   const model = name.toUpperCase().startsWith(manufacturer.toUpperCase()) ? name.slice(manufacturer.length) : name;
-  return [code, name, model].map(normalise).filter((token) => token.length >= MIN_TOKEN_LENGTH);
+  const ownCode = codeForDesignator(code) === code ? code : '';
+  return [ownCode, name, model, ...(TITLE_NAMES[code] ?? [])]
+    .map(normalise)
+    .filter((token) => token.length >= MIN_TOKEN_LENGTH);
 }
 
 function normalise(text: string): string {

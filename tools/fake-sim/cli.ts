@@ -3,6 +3,7 @@ import { PhaseTracker } from '#main/monitoring/phases/PhaseTracker.ts';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
 import { loadAirportSeeds } from '#main/world/airportSeeds.ts';
 import { aircraftSeeds } from '#shared/aircraft/aircraftSeeds.ts';
+import { designatorForCode } from '#shared/aircraft/designators.ts';
 import { findAircraftReference } from '#shared/aircraft/reference.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
@@ -28,7 +29,7 @@ function planFlight(options: CliOptions): FlightPlan {
     to: findAirport(options.to),
     divertTo: options.divert ? findAirport(options.divert) : undefined,
     aircraftTitle: `${type.manufacturer} ${type.name}`,
-    aircraftIcao: type.code,
+    aircraftIcao: designatorForCode(type.code),
     cruiseAltitudeFt: type.cruiseAltitudeFt,
     cruiseSpeedKts: type.cruiseSpeedKts,
     fuelBurnKgPerHour: findAircraftReference(type.code)?.cruiseBurnKgH,

@@ -1,4 +1,5 @@
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { codeForDesignator } from '#shared/aircraft/designators.ts';
 import type { MatchConfidence } from '#shared/sim/aircraftScan.ts';
 
 /** A shorter name would be found inside too many others. */
@@ -24,7 +25,8 @@ interface CatalogueMatch {
 
 /** By designator when there is such a type, else by maker and model when they fit exactly one. */
 export function matchToCatalogue(identity: AircraftIdentity, catalogue: Catalogue): CatalogueMatch | null {
-  const exact = catalogue.find(({ code }) => code.toUpperCase() === identity.designator);
+  const designated = identity.designator && codeForDesignator(identity.designator);
+  const exact = catalogue.find(({ code }) => code.toUpperCase() === designated);
   if (exact) return { code: exact.code, confidence: 'exact' };
 
   const needle = normalise(joinPresent(identity.manufacturer, identity.model));
