@@ -1,42 +1,50 @@
-import { open } from 'node:fs/promises';
+import { createReadStream } from 'node:fs';
 import type { AircraftIdentity } from './aircraftIdentity.ts';
 
-const HEAD_CHUNK_BYTES = 16 * 1024;
-const HEAD_MAX_BYTES = 64 * 1024;
-const ACF_IDENTITY_KEYS = ['acf/_ICAO', 'acf/_name', 'acf/_descrip'];
+const IDENTITY_KEYS = ['ICAO', 'descrip', 'manufacturer', 'name'];
+const IDENTITY_LINE = new RegExp(`^P acf/_(${IDENTITY_KEYS.join('|')}) (.*)$`, 'gm');
+/** No identity line is longer, and a damaged file may hold no line break at all. */
+const MAX_LINE_LENGTH = 4096;
 
-/** Aircraft files run to megabytes, so reading stops at the chunk in which the identity is complete. */
-export async function readAcfHead(path: string): Promise<string> {
-  const file = await open(path);
-  try {
-    const head = Buffer.alloc(HEAD_MAX_BYTES);
-    let length = 0;
-    let lines = '';
-    while (length < HEAD_MAX_BYTES && !hasAcfIdentity(lines)) {
-      const { bytesRead } = await file.read(head, length, Math.min(HEAD_CHUNK_BYTES, HEAD_MAX_BYTES - length));
-      if (bytesRead === 0) return head.toString('utf8', 0, length);
-      length += bytesRead;
-      lines = wholeLines(head.toString('utf8', 0, length));
-    }
-    return lines;
-  } finally {
-    await file.close();
-  }
-}
-
-/** `null` when the text is not the head of an X-Plane aircraft file. */
-export function readAcfIdentity(head: string): AircraftIdentity | null {
-  if (!looksLikeAcf(head)) return null;
-  const properties = parseAcfProperties(head);
+/** `null` when the file is not an X-Plane aircraft file. */
+export async function readAcfIdentity(path: string): Promise<AircraftIdentity | null> {
+  const properties = await readIdentityProperties(path);
+  if (!properties) return null;
   const usable = (key: string) => properties.get(key) || null;
   return {
-    designator: readDesignator(usable('acf/_ICAO')),
-    manufacturer: usable('acf/_manufacturer'),
-    model: usable('acf/_name'),
-    title: usable('acf/_descrip') ?? usable('acf/_name'),
+    designator: readDesignator(usable('ICAO')),
+    manufacturer: usable('manufacturer'),
+    model: usable('name'),
+    title: usable('descrip') ?? usable('name'),
     isLivery: false,
     isAiOnly: false,
   };
+}
+
+/** The properties are sorted by name, which puts these megabytes in and far apart. Any of them may be absent. */
+async function readIdentityProperties(path: string): Promise<Map<string, string> | null> {
+  let properties: Map<string, string> | null = null;
+  for await (const lines of wholeLines(path)) {
+    if (!properties && !looksLikeAcf(lines)) return null;
+    properties ??= new Map();
+    for (const [, key = '', value = ''] of lines.matchAll(IDENTITY_LINE)) {
+      if (!properties.has(key)) properties.set(key, value.trim());
+    }
+    if (properties.size === IDENTITY_KEYS.length) break;
+  }
+  return properties;
+}
+
+/** The file's text in pieces that end with a line, each small enough not to hold up a frame. */
+async function* wholeLines(path: string): AsyncGenerator<string> {
+  let unfinished = '';
+  for await (const chunk of createReadStream(path, 'utf8')) {
+    const text = `${unfinished}${chunk}`;
+    const end = text.lastIndexOf('\n') + 1;
+    unfinished = text.slice(end, end + MAX_LINE_LENGTH);
+    yield text.slice(0, end);
+  }
+  yield unfinished;
 }
 
 function looksLikeAcf(head: string): boolean {
@@ -49,21 +57,4 @@ function looksLikeAcf(head: string): boolean {
 
 function readDesignator(value: string | null): string | null {
   return value && /^[a-z0-9]{2,7}$/i.test(value) ? value.toUpperCase() : null;
-}
-
-function hasAcfIdentity(text: string): boolean {
-  const properties = parseAcfProperties(text);
-  return ACF_IDENTITY_KEYS.every((key) => properties.has(key));
-}
-
-function wholeLines(text: string): string {
-  return text.slice(0, text.lastIndexOf('\n') + 1);
-}
-
-function parseAcfProperties(text: string): Map<string, string> {
-  const properties = new Map<string, string>();
-  for (const [, key, value = ''] of text.matchAll(/^P (\S+)(.*)$/gm)) {
-    if (key && !properties.has(key)) properties.set(key, value.trim());
-  }
-  return properties;
 }

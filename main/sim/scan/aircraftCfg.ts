@@ -8,18 +8,21 @@ export function readAircraftIdentity(text: string): AircraftIdentity {
   const general = sections.get('GENERAL');
   const firstVariation = sections.get('FLTSIM.0');
   const variations = [...sections].filter(([name]) => name.startsWith('FLTSIM.')).map(([, section]) => section);
+  const baseContainer = (section: string) => sections.get(section)?.get('base_container');
   return {
     designator: usable(general, 'icao_type_designator')?.toUpperCase() ?? null,
     manufacturer: usable(general, 'icao_manufacturer') ?? usable(firstVariation, 'ui_manufacturer'),
     model: usable(general, 'icao_model') ?? usable(firstVariation, 'ui_type'),
     title: usable(firstVariation, 'title') ?? usable(general, 'atc_model'),
-    isLivery: Boolean(sections.get('VARIATION')?.get('base_container') ?? firstVariation?.get('base_container')),
+    isLivery: Boolean(baseContainer('VARIATION') ?? baseContainer('LIVERY') ?? baseContainer('FLTSIM.0')),
     isAiOnly: variations.length > 0 && variations.every(isTrafficOnly),
   };
 }
 
+/** An aircraft that the player may select can serve as traffic too. */
 function isTrafficOnly(variation: Section): boolean {
-  return variation.get('isairtraffic') === '1' || variation.get('isuserselectable') === '0';
+  const selectable = variation.get('isuserselectable');
+  return selectable === '0' || (selectable !== '1' && variation.get('isairtraffic') === '1');
 }
 
 /** A value beginning "TT:" is a key into the simulator's translations and names nothing by itself. */

@@ -58,11 +58,11 @@ it.each([
 });
 
 describe('MSFS', () => {
-  const cfg = (packageName: string, below = '') =>
-    `Packages/Community/${packageName}/SimObjects/Airplanes/one/${below}aircraft.cfg`;
+  const cfg = (packageName: string, below = '', community = 'Community') =>
+    `Packages/${community}/${packageName}/SimObjects/Airplanes/one/${below}aircraft.cfg`;
   const designated = (code: string) => `[GENERAL]\nicao_type_designator = ${code}`;
 
-  it('finds the Community folder and sorts out what is in it', async () => {
+  it('finds both Community folders and sorts out what is in them', async () => {
     const { shell, root, write } = setUp('msfs');
     const userCfg = `Version 66\r\n  InstalledPackagesPath "${join(root, 'Packages')}"\r\n`;
     write({
@@ -77,6 +77,9 @@ describe('MSFS', () => {
       [cfg('ambiguous')]: '[GENERAL]\nicao_manufacturer=Boeing\nicao_model=737',
       [cfg('livery')]: `[VARIATION]\nbase_container = "..\\base"\n${designated('B744')}`,
       [cfg('traffic')]: `${designated('B744')}\n[FLTSIM.0]\nisAirTraffic=1\n[FLTSIM.1]\nisUserSelectable=0`,
+      [cfg('paint', '', 'Community2024')]: '[LIVERY]\nbase_container = "..\\base"',
+      [cfg('also-traffic', '', 'Community2024')]:
+        `${designated('E75S')}\n[FLTSIM.0]\nisAirTraffic=1\nisUserSelectable=1`,
       [cfg('modular')]: '[GENERAL]',
       [cfg('modular', 'attachments/maker/short/config/')]: designated('A20N'),
       [cfg('modular', 'presets/maker/long/config/')]: designated('A21N'),
@@ -87,35 +90,40 @@ describe('MSFS', () => {
     expect(await shell.request('msfs:scan')).toEqual({
       status: 'ok',
       result: {
-        scannedPaths: [join(root, 'Packages', 'Community')],
+        scannedPaths: [join(root, 'Packages', 'Community'), join(root, 'Packages', 'Community2024')],
         matches: [
           { code: 'A20N', confidence: 'exact', packageName: 'modular', title: 'A20N' },
           { code: 'A21N', confidence: 'exact', packageName: 'modular', title: 'A21N' },
           { code: 'C172', confidence: 'exact', packageName: 'b-by-designator', title: 'C172' },
+          { code: 'E175', confidence: 'exact', packageName: 'also-traffic', title: 'E75S' },
           { code: 'PC24', confidence: 'suggested', packageName: 'suggested', title: 'Pilatus PC-24' },
         ],
         unknown: [{ packageName: 'ambiguous', title: 'Boeing 737', designator: null }],
-        liveriesSkipped: 1,
+        liveriesSkipped: 2,
         aiTrafficSkipped: 1,
       },
     });
     expect(shell.pushed('msfs:scan-progress').flat()).toEqual([
-      { scanned: 0, total: 9 },
-      { scanned: 9, total: 9 },
+      { scanned: 0, total: 11 },
+      { scanned: 11, total: 11 },
     ]);
   });
 
-  it.each(['Packages', 'Packages/Community'])('scans the picked folder %s', async (folder) => {
+  it.each([
+    ['Packages', ['A380', 'B738']],
+    ['Packages/Community', ['B738']],
+  ])('scans the picked folder %s', async (folder, codes) => {
     const { write, scanPicked } = setUp('msfs');
-    write({ [cfg('jet')]: designated('B738') });
-    expect(await scanPicked(folder)).toMatchObject({ result: { matches: [{ code: 'B738' }] } });
+    write({ [cfg('jet')]: designated('B738'), [cfg('giant', '', 'Community2024')]: designated('A388') });
+    expect(await scanPicked(folder)).toMatchObject({ result: { matches: codes.map((code) => ({ code })) } });
   });
 });
 
 describe('X-Plane', () => {
   const acf = (...properties: string[]) =>
     ['I', '1200 Version', 'ACF', '', ...properties.map((line) => `P ${line}`)].join('\r\n');
-  const padding = (kib: number) => `pad ${'x'.repeat(kib * 1024)}`;
+  const padding = (kib: number) =>
+    `_part/0/_geo_xyz 0.0000000000${'\r\nP _part/0/_geo_xyz 0.000000000'.repeat(kib * 32)}`;
 
   it('walks the listed installation, within its limits and past a looping link', async () => {
     const { shell, root, write } = setUp('xplane');
@@ -124,17 +132,20 @@ describe('X-Plane', () => {
       'Local/x-plane_install_12.txt': `${join(root, 'gone')}\n  \n${join(root, 'XP')}\r\n${join(root, 'xp')}\n`,
       'XP/Aircraft/bare.acf': acf(),
       'XP/Aircraft/Jets/737/b738.ACF': acf(
-        padding(20),
+        padding(1800),
         'acf/_ICAO b738',
-        'acf/_name 737',
+        padding(90),
         'acf/_descrip Jet',
-        padding(200),
-        'acf/_manufacturer Unread',
+        padding(90),
+        'acf/_manufacturer Boeing',
+        'acf/_name 737',
       ),
       'XP/Aircraft/Jets/737/Liveries/red/inside.acf': acf('acf/_ICAO A320'),
       'XP/Aircraft/Jets/737/Liveries/.hidden/paint.png': '',
       'XP/Aircraft/Jets/737/._b738.acf': acf('acf/_ICAO A319'),
       'XP/Aircraft/Jets/pc24/pc24.acf': acf('acf/_ICAO TOOLONG24', 'acf/_manufacturer Pilatus', 'acf/_name PC-24'),
+      // Its designator straddles the end of the first 64 KiB read.
+      'XP/Aircraft/split.acf': acf('x'.repeat(64 * 1024 - 42), 'acf/_ICAO KODI'),
       'XP/Aircraft/Jets/text.acf': 'P acf/_ICAO A321',
       'XP/Aircraft/1/2/3/4/5/6/7/8/found.acf': acf('acf/_ICAO C172'),
       'XP/Aircraft/1/2/3/4/5/6/7/8/9/too-deep.acf': acf('acf/_ICAO C182'),
@@ -146,8 +157,9 @@ describe('X-Plane', () => {
       result: {
         scannedPaths: [aircraft],
         matches: [
-          { code: 'B738', confidence: 'exact', packageName: 'Jets/737', title: '737' },
+          { code: 'B738', confidence: 'exact', packageName: 'Jets/737', title: 'Boeing 737' },
           { code: 'C172', confidence: 'exact', packageName: '1/2/3/4/5/6/7/8', title: 'C172' },
+          { code: 'KODIAK', confidence: 'exact', packageName: '.', title: 'KODI' },
           { code: 'PC24', confidence: 'suggested', packageName: 'Jets/pc24', title: 'Pilatus PC-24' },
         ],
         unknown: [{ packageName: '.', title: '.', designator: null }],

@@ -5,7 +5,7 @@ import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftScanOutcome, AircraftScanResult } from '#shared/sim/aircraftScan.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
 import type { Catalogue } from './aircraftIdentity.ts';
-import { locateMsfsInstalls, resolveManualMsfsPath } from './msfsInstalls.ts';
+import { locateMsfsInstalls, resolveManualMsfsPaths } from './msfsInstalls.ts';
 import { type OnProgress, progressReporter } from './progress.ts';
 import { scanAircraft } from './scanAircraft.ts';
 import { scanCommunity } from './scanCommunity.ts';
@@ -13,7 +13,7 @@ import { locateXPlaneInstalls, resolveManualXPlanePath } from './xplaneInstalls.
 
 interface AircraftScanner {
   locate(): Promise<string[]>;
-  resolveManual(folder: string): Promise<string | null>;
+  resolveManual(folder: string): Promise<string[]>;
   pickerTitle: string;
   scan(roots: string[], catalogue: Catalogue, onProgress: OnProgress): Promise<AircraftScanResult>;
 }
@@ -21,13 +21,16 @@ interface AircraftScanner {
 const SCANNERS: Record<SimulatorId, AircraftScanner> = {
   msfs: {
     locate: async () => (await locateMsfsInstalls()).map(({ communityPath }) => communityPath),
-    resolveManual: resolveManualMsfsPath,
+    resolveManual: resolveManualMsfsPaths,
     pickerTitle: 'Select your MSFS Community folder',
     scan: scanCommunity,
   },
   xplane: {
     locate: async () => (await locateXPlaneInstalls()).map(({ aircraftPath }) => aircraftPath),
-    resolveManual: resolveManualXPlanePath,
+    resolveManual: async (folder) => {
+      const aircraftPath = await resolveManualXPlanePath(folder);
+      return aircraftPath ? [aircraftPath] : [];
+    },
     pickerTitle: 'Select your X-Plane 12 folder',
     scan: scanAircraft,
   },
@@ -55,7 +58,6 @@ export function registerHangarScanIpc(repos: Repositories): void {
     const scanner = selectedScanner();
     const picked = await desktop().showFolderDialog({ title: scanner.pickerTitle });
     if (!picked) return { status: 'cancelled' };
-    const root = await scanner.resolveManual(picked);
-    return scanRoots(scanner, root ? [root] : []);
+    return scanRoots(scanner, await scanner.resolveManual(picked));
   });
 }

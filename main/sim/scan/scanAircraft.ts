@@ -1,6 +1,6 @@
 import { dirname, relative, sep } from 'node:path';
 import type { AircraftScanResult } from '#shared/sim/aircraftScan.ts';
-import { readAcfHead, readAcfIdentity } from './acfFile.ts';
+import { readAcfIdentity } from './acfFile.ts';
 import type { Catalogue } from './aircraftIdentity.ts';
 import { isFolder, orNothing } from './disk.ts';
 import { findAcfFiles } from './findAcfFiles.ts';
@@ -33,7 +33,7 @@ export async function scanAircraft(
 }
 
 async function identify({ path, packageName }: AircraftFile): Promise<FoundAircraft[]> {
-  const identity = readAcfIdentity((await orNothing(readAcfHead(path))) ?? '');
+  const identity = await orNothing(readAcfIdentity(path));
   return identity ? [{ packageName, identity }] : [];
 }
 

@@ -28,8 +28,8 @@ export function HangarSections() {
       </Section>
       <Section title="What the scan can and cannot see">
         <p>
-          On MSFS the scan reads your Community folder. It passes over repaints, so forty liveries do not become forty
-          aircraft, and over packages made only for traffic.
+          On MSFS the scan reads your Community folder, and Community2024 beside it. It passes over repaints, so forty
+          liveries do not become forty aircraft, and over packages made only for traffic.
         </p>
         <Note>
           Stock and marketplace aircraft are streamed by MSFS and are not there to be found. Use the preset or tick them
