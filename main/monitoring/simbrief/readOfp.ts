@@ -88,10 +88,12 @@ function parseWeights(raw: JsonRecord, toKg: ToKg): SimBriefWeights | null {
     const mass = numOrNull(value);
     return mass === null ? null : toKg(mass);
   };
+  // SimBrief's `cargo` is everything in the hold: the bags and the freight.
+  const baggage = (readNumber(raw.cargo) ?? 0) - (readNumber(raw.freight_added) ?? 0);
   const weights = {
     oewKg: kg(raw.oew),
     paxCount: numOrNull(raw.pax_count_actual ?? raw.pax_count),
-    baggageKg: kg(raw.cargo),
+    baggageKg: kg(Math.max(0, baggage)),
     cargoKg: raw.freight_added === undefined ? null : (kg(raw.freight_added) ?? 0),
     payloadKg: kg(raw.payload),
     estZfwKg: kg(raw.est_zfw),

@@ -81,6 +81,8 @@ describe('fetching the latest plan', () => {
       { general: { costindex: 'auto' }, weights: { oew: 0 } },
       { cruiseCostIndex: null, weights: null },
     ],
+    [{ weights: { cargo: '5300', freight_added: '5000' } }, { weights: { baggageKg: 300, cargoKg: 5000 } }],
+    [{ weights: { cargo: '300' } }, { weights: { baggageKg: 300, cargoKg: null } }],
     [{ files: { pdf: { link: 'http://plans.example/a.pdf' } } }, { pdfUrl: null }],
     [{ navlog: { fix: { ident: 'CLN', pos_lat: 51, pos_long: 1 } } }, { routeWaypoints: [{ ident: 'CLN' }] }],
   ])('makes what it can of %j', async (answer, plan) => {
@@ -131,6 +133,6 @@ it('opens the dispatch page with what is known of the leg', async () => {
   await shell.request('simbrief:open-dispatch', { ...leg, airlineIcao: 'KLM', simbriefType: 'B738', pax: 0 });
   await shell.request('simbrief:open-dispatch', { ...leg, airlineIcao: null, simbriefType: '', pax: null });
   const page =
-    'https://www.simbrief.com/system/dispatch.php?orig=EHAM&dest=EGLL&fltnum=7&callsign=A+B%26C&reg=PH-A&units=kgs&paxwt=75&bagwt=20&cargo=0';
+    'https://www.simbrief.com/system/dispatch.php?orig=EHAM&dest=EGLL&fltnum=7&callsign=A+B%26C&reg=PH-A&units=KGS&acdata=%7B%22paxwgt%22%3A165%2C%22bagwgt%22%3A44%7D&cargo=0';
   expect(shell.openedLinks).toEqual([`${page}&type=B738&airline=KLM&pax=0`, page]);
 });

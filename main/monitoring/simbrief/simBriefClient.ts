@@ -8,6 +8,7 @@ import {
 import { desktop } from '#main/platform/shell.ts';
 import { buildSimBriefError, type SimBriefDispatchInput, type SimBriefOfp } from '#shared/flights/simBrief.ts';
 import { recordOrEmpty, stringOrNull } from '#shared/looseJson.ts';
+import { KG_TO_LB } from '#shared/math/mass.ts';
 import { round } from '#shared/math/rounding.ts';
 import { readOfp } from './readOfp.ts';
 
@@ -29,9 +30,9 @@ export function openDispatch(input: SimBriefDispatchInput): Promise<void> {
     fltnum: input.flightNumber,
     callsign: input.callsign,
     reg: input.registration,
-    units: 'kgs',
-    paxwt: String(PAX_WEIGHT_KG),
-    bagwt: String(BAG_WEIGHT_KG),
+    units: 'KGS',
+    // These two are in pounds whatever the units.
+    acdata: JSON.stringify({ paxwgt: round(PAX_WEIGHT_KG * KG_TO_LB), bagwgt: round(BAG_WEIGHT_KG * KG_TO_LB) }),
     cargo: String(CARGO_KG),
   });
   if (input.simbriefType) query.append('type', input.simbriefType);
