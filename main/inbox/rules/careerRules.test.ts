@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { first } from '#main/career/testing/arrange.ts';
+import { RETRY_AFTER_MS } from '#main/monitoring/weather/weatherService.ts';
 import { recordMoneyChange } from '#main/store/ledger.ts';
 import { createTestPilot } from '#main/store/testCareer.ts';
 import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
@@ -91,7 +92,7 @@ it('reports a SIGMET near the home base once, and not into a career that was res
   ];
   let hazard = 'TS';
   career.app.shell.respond = async () => Response.json([{ firName: 'LONDON', hazard, validTimeFrom: 1, coords }]);
-  await career.syncAfter(0);
+  await career.syncAfter(RETRY_AFTER_MS);
   await career.syncAfter(7 * HOUR_MS);
   expect(career.items('news-weather-live')).toMatchObject([{ meta: { key: 'LONDON|1000|TS|EGLL' } }]);
 

@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
 import { startTestApp, type TestApp } from '#main/host/testApp.ts';
 import { sendFrames, startWithCharter } from '../testing/heldCharter.ts';
+import { RETRY_AFTER_MS } from '../weather/weatherService.ts';
 
 const TICK_MS = 20_000;
 const JOB = { deadlineAt: Date.UTC(2030, 0) };
@@ -63,7 +64,8 @@ describe('a refresh that waits for a hung weather service', () => {
   ])('%s', async (_name, meanwhile, announcements) => {
     const app = await startWithCharter(JOB);
     await app.request('active-flight:release');
-    await vi.advanceTimersByTimeAsync(0);
+    // Until then the service would not be asked again.
+    await vi.advanceTimersByTimeAsync(RETRY_AFTER_MS);
     app.shell.pushes.length = 0;
     app.shell.respond = () => new Promise(() => {});
     await app.request('active-flight:accept', { contractId: postCharter(app.repos, JOB), travelConsent: true });

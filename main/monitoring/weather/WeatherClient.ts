@@ -1,13 +1,16 @@
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { WeatherSnapshot } from '#shared/weather/weatherSnapshot.ts';
 import { fetchMetarBatch, fetchTafBatch } from './airportReports.ts';
+import { RETRY_AFTER_MS } from './weatherService.ts';
 
 const CACHE_TTL_MS = 15 * MINUTE_MS;
+/** Most small airports have no station, and the operations centre asks several times a minute. */
+const NO_REPORT_TTL_MS = 10 * MINUTE_MS;
 
 /** Airport weather for all who ask: one batch for what is missing, and no airport in two requests at once. */
 export class WeatherClient {
-  /** The last good snapshot of each airport. */
-  readonly #cache = new Map<string, WeatherSnapshot>();
+  /** The last answer for each airport, and when the service may be asked again. */
+  readonly #cache = new Map<string, { snapshot: WeatherSnapshot; expiresAt: number }>();
   readonly #inFlight = new Map<string, Promise<WeatherSnapshot>>();
 
   /** One snapshot for each code, in order. Never fails: what the service does not deliver comes back stale. */
@@ -22,7 +25,7 @@ export class WeatherClient {
 
   #fresh(icao: string, now: number): WeatherSnapshot | undefined {
     const cached = this.#cache.get(icao);
-    return cached && now - cached.fetchedAt < CACHE_TTL_MS ? cached : undefined;
+    return cached && now < cached.expiresAt ? cached.snapshot : undefined;
   }
 
   #fetchBatch(icaos: string[]): void {
@@ -33,17 +36,21 @@ export class WeatherClient {
     }));
     for (const icao of icaos) {
       const share = batch.then(({ metars, tafs, fetchedAt }) =>
-        this.#receive({ icao, metar: metars.get(icao) ?? null, taf: tafs.get(icao) ?? null, fetchedAt, stale: false }),
+        this.#receive(
+          { icao, metar: metars?.get(icao) ?? null, taf: tafs?.get(icao) ?? null, fetchedAt, stale: false },
+          metars && tafs ? NO_REPORT_TTL_MS : RETRY_AFTER_MS,
+        ),
       );
       this.#inFlight.set(icao, share);
     }
   }
 
-  #receive(snapshot: WeatherSnapshot): WeatherSnapshot {
-    const { icao, metar, taf } = snapshot;
+  #receive(received: WeatherSnapshot, emptyTtlMs: number): WeatherSnapshot {
+    const { icao, metar, taf, fetchedAt } = received;
+    const isEmpty = !metar && !taf;
+    const snapshot = isEmpty ? { ...(this.#cache.get(icao)?.snapshot ?? received), stale: true } : received;
     this.#inFlight.delete(icao);
-    if (!metar && !taf) return { ...(this.#cache.get(icao) ?? snapshot), stale: true };
-    this.#cache.set(icao, snapshot);
+    this.#cache.set(icao, { snapshot, expiresAt: fetchedAt + (isEmpty ? emptyTtlMs : CACHE_TTL_MS) });
     return snapshot;
   }
 }

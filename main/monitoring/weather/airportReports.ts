@@ -2,20 +2,22 @@ import { type JsonRecord, numericOrNull, stringOrNull, textOrNull } from '#share
 import { FLIGHT_CATEGORIES, type MetarReport, type TafReport } from '#shared/weather/weatherSnapshot.ts';
 import { fetchReportRows, secondsToMs } from './weatherService.ts';
 
-export async function fetchMetarBatch(icaos: string[]): Promise<Map<string, MetarReport>> {
+export async function fetchMetarBatch(icaos: string[]): Promise<Map<string, MetarReport> | null> {
   return byAirport(await fetchReportRows('METAR', icaos), decodeMetar);
 }
 
-export async function fetchTafBatch(icaos: string[]): Promise<Map<string, TafReport>> {
+export async function fetchTafBatch(icaos: string[]): Promise<Map<string, TafReport> | null> {
   return byAirport(await fetchReportRows('TAF', icaos), decodeTaf);
 }
 
+/** Null when the request failed, which is not the same as an answer without reports. */
 function byAirport<Report>(
   rows: JsonRecord[] | null,
   decode: (icao: string, row: JsonRecord) => Report,
-): Map<string, Report> {
+): Map<string, Report> | null {
+  if (!rows) return null;
   const reports = new Map<string, Report>();
-  for (const row of rows ?? []) {
+  for (const row of rows) {
     const icao = stringOrNull(row.icaoId)?.toUpperCase();
     if (icao) reports.set(icao, decode(icao, row));
   }

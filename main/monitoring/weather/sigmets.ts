@@ -2,42 +2,49 @@ import { desktop, type Shell } from '#main/platform/shell.ts';
 import { isRecord, type JsonRecord, stringOrNull } from '#shared/looseJson.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { SigmetArea } from '#shared/weather/sigmet.ts';
-import { fetchReportRows, secondsToMs } from './weatherService.ts';
+import { fetchReportRows, RETRY_AFTER_MS, secondsToMs } from './weatherService.ts';
 
 const SIGMET_CACHE_TTL_MS = 30 * MINUTE_MS;
 const MIN_AREA_POINTS = 3;
 
 /** By shell, so that the list lasts for exactly one run of the program. */
-const sigmetCache = new WeakMap<Shell, { at: number; areas: SigmetArea[] }>();
+const sigmetCache = new WeakMap<Shell, { expiresAt: number; areas: SigmetArea[] }>();
 
 /** The international areas, then those of the United States. Never fails: without the service the last list stands. */
 export async function fetchActiveSigmets(): Promise<SigmetArea[]> {
   const shell = desktop();
   const at = Date.now();
   const cached = sigmetCache.get(shell);
-  if (cached && at - cached.at < SIGMET_CACHE_TTL_MS) return cached.areas;
+  if (cached && at < cached.expiresAt) return cached.areas;
 
   const [international, unitedStates] = await Promise.all([fetchReportRows('SIGMET'), fetchReportRows('AIRSIGMET')]);
-  if (!international && !unitedStates) return cached?.areas ?? [];
+  if (!international && !unitedStates) {
+    const areas = cached?.areas ?? [];
+    sigmetCache.set(shell, { expiresAt: at + RETRY_AFTER_MS, areas });
+    return areas;
+  }
   const areas = [
-    ...(international ?? []).flatMap((row) => areaOf(row, row.firName, row.qualifier)),
-    ...(unitedStates ?? []).flatMap((row) => (row.airSigmetType === 'SIGMET' ? areaOf(row, row.icaoId, null) : [])),
+    ...(international ?? []).flatMap((row) => areasOf(row, row.firName, row.qualifier)),
+    ...(unitedStates ?? []).flatMap((row) => (row.airSigmetType === 'SIGMET' ? areasOf(row, row.icaoId, null) : [])),
   ];
-  sigmetCache.set(shell, { at, areas });
+  sigmetCache.set(shell, { expiresAt: at + SIGMET_CACHE_TTL_MS, areas });
   return areas;
 }
 
-function areaOf(row: JsonRecord, firName: unknown, qualifier: unknown): SigmetArea[] {
-  if (!Array.isArray(row.coords) || row.coords.length < MIN_AREA_POINTS) return [];
-  const area = {
+function areasOf(row: JsonRecord, firName: unknown, qualifier: unknown): SigmetArea[] {
+  const outlines: unknown[] = row.geom === 'AREAS' && Array.isArray(row.coords) ? row.coords : [row.coords];
+  return outlines.filter(hasArea).map((points) => ({
     firName: stringOrNull(firName) ?? '',
     hazard: stringOrNull(row.hazard) ?? '',
     qualifier: stringOrNull(qualifier),
     validTimeFrom: secondsToMs(row.validTimeFrom),
     validTimeTo: secondsToMs(row.validTimeTo),
-    coords: cleanCoords(row.coords),
-  };
-  return [area];
+    coords: cleanCoords(points),
+  }));
+}
+
+function hasArea(points: unknown): points is unknown[] {
+  return Array.isArray(points) && points.length >= MIN_AREA_POINTS;
 }
 
 function cleanCoords(points: unknown[]): SigmetArea['coords'] {

@@ -43,12 +43,15 @@ describe('airport weather', () => {
   it('asks only for what is neither fresh nor on its way', async () => {
     const { shell, ask } = open({ metar: [METAR], taf: [TAF] });
     await Promise.all([ask('EHAM', 'ZZZZ', 'EHAM'), ask('EHAM', 'EGLL'), ask()]);
-    vi.advanceTimersByTime(14 * MINUTE_MS);
+    vi.advanceTimersByTime(9 * MINUTE_MS);
+    expect(await ask('ZZZZ')).toMatchObject([{ metar: null, stale: true }]);
+    vi.advanceTimersByTime(5 * MINUTE_MS);
     await ask('EHAM', 'EGLL', 'ZZZZ');
     const metarQueries = shell.httpRequests
       .filter(({ url }) => url.pathname.endsWith('metar'))
       .map(({ url }) => url.search);
     expect(metarQueries).toEqual(['?ids=EHAM%2CZZZZ&format=json', '?ids=EGLL&format=json', '?ids=ZZZZ&format=json']);
+    expect(new Headers(shell.httpRequests[0]?.init.headers).get('User-Agent')).toBe(`Velantra/${shell.appVersion}`);
   });
 
   it.each<[string, () => Response | Promise<Response>]>([
@@ -67,6 +70,8 @@ describe('airport weather', () => {
     await vi.advanceTimersByTimeAsync(15_000);
     expect(await pending).toEqual([{ ...good, stale: true }]);
     shell.respond = working;
+    expect(await ask('EHAM')).toMatchObject([{ stale: true }]);
+    vi.advanceTimersByTime(MINUTE_MS);
     expect(await ask('EHAM')).toMatchObject([{ stale: false }]);
   });
 });
@@ -79,6 +84,7 @@ describe('SIGMETs', () => {
       isigmet: [
         { firName: 'LONDON', hazard: 'TURB', qualifier: 'SEV', validTimeTo: 9, coords },
         { coords: coords.slice(1) },
+        { firName: 'SPLIT', geom: 'AREAS', coords: [coords, coords.slice(1), coords.toReversed()] },
       ],
       airsigmet: ['AIRMET', 'SIGMET'].map((airSigmetType) => ({
         airSigmetType,
@@ -91,6 +97,8 @@ describe('SIGMETs', () => {
     const areas = await fetchActiveSigmets();
     expect(areas).toMatchObject([
       { firName: 'LONDON', qualifier: 'SEV', validTimeTo: 9_000, coords: coords.slice(0, 2) },
+      { firName: 'SPLIT', coords: coords.slice(0, 2) },
+      { firName: 'SPLIT', coords: coords.slice(0, 2).toReversed() },
       { firName: 'KKCI', hazard: '', qualifier: null, validTimeTo: 0 },
     ]);
     await fetchActiveSigmets();
@@ -100,6 +108,8 @@ describe('SIGMETs', () => {
     Object.assign(rows, { isigmet: null, airsigmet: null });
     expect(await fetchActiveSigmets()).toEqual(areas);
     rows.airsigmet = [];
+    expect(await fetchActiveSigmets()).toEqual(areas);
+    vi.advanceTimersByTime(MINUTE_MS);
     expect(await fetchActiveSigmets()).toEqual([]);
   });
 

@@ -187,11 +187,11 @@ it('shows the weather at both ends of the flight, with the readings that a repor
   const report = {
     windDirDeg: null,
     windSpeedKt: 5,
-    visibility: null,
-    altimHpa: 998,
+    visibility: '9',
+    altimHpa: 998.4,
     tempC: -0.4,
     dewpC: -2.5,
   } as MetarReport;
-  expect(metarReadings(report)).toEqual({ temperature: '0°', wind: null, others: ['Q998', '0/-2'] });
+  expect(metarReadings(report)).toEqual({ temperature: '0°', wind: null, others: ['vis 9 SM', 'Q998', '0/-2'] });
   expect(metarReadings({ ...report, windDirDeg: 50 }).wind).toBe('050/05');
 });

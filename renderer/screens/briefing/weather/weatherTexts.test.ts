@@ -21,12 +21,12 @@ afterEach(() => vi.useRealTimers());
 
 it.each<[Partial<MetarReport>, string, string | null, string]>([
   [
-    { windDirDeg: 5, windSpeedKt: 7, visibility: '6+', tempC: 0, dewpC: -2, altimHpa: 1018 },
+    { windDirDeg: 5, windSpeedKt: 7, visibility: '6+', tempC: 0, dewpC: -2, altimHpa: 1017.6 },
     '005/7 | 6+ SM | 0°C | Q1018',
     'Wind 005° at 7 kt, vis 10 km+, 0°C / dp -2°C, Q1018',
-    '005/07 · 6+',
+    '005/07 · 6+ SM',
   ],
-  [{ windSpeedKt: 3, visibility: '2.5' }, '3 kt | 2.5 | - | -', 'Wind 3 kt, vis 2.5', '2.5'],
+  [{ windSpeedKt: 3, visibility: '2.5' }, '3 kt | 2.5 SM | - | -', 'Wind 3 kt, vis 2.5 SM', '2.5 SM'],
   [{ windDirDeg: 0, windSpeedKt: 0 }, '000/0 | - | - | -', 'Wind 000° at 0 kt', '000/00'],
   [{}, '- | - | - | -', null, '-'],
 ])('words the METAR %j', (report, cells, summary, glance) => {

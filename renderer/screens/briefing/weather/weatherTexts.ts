@@ -1,6 +1,7 @@
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 import { twoDigits } from '#shared/text/twoDigits.ts';
+import { qnhText, visibilityText } from '#shared/weather/metarTexts.ts';
 import type { MetarReport } from '#shared/weather/weatherSnapshot.ts';
 
 export const WEATHER_SERVICE_NAME = 'aviationweather.gov';
@@ -26,9 +27,9 @@ export function metarCells(metar: MetarReport): [label: string, value: string][]
   const { visibility, tempC, altimHpa } = metar;
   return [
     ['WIND', windText(metar, (direction, speed) => `${direction}/${speed}`) ?? '-'],
-    ['VIS', visibility === UNLIMITED_VISIBILITY ? '6+ SM' : visibility || '-'],
+    ['VIS', visibility ? visibilityText(visibility) : '-'],
     ['TEMP', tempC === null ? '-' : `${tempC}°C`],
-    ['QNH', altimHpa === null ? '-' : `Q${altimHpa}`],
+    ['QNH', altimHpa === null ? '-' : qnhText(altimHpa)],
   ];
 }
 
@@ -37,19 +38,19 @@ export function decodeMetarSummary(metar: MetarReport): string | null {
   const wind = windText(metar, (direction, speed) => `${direction}° at ${speed} kt`);
   const parts = [
     wind && `Wind ${wind}`,
-    visibility && `vis ${visibility === UNLIMITED_VISIBILITY ? '10 km+' : visibility}`,
+    visibility && `vis ${visibility === UNLIMITED_VISIBILITY ? '10 km+' : visibilityText(visibility)}`,
     tempC !== null && `${tempC}°C${dewpC === null ? '' : ` / dp ${dewpC}°C`}`,
-    altimHpa !== null && `Q${altimHpa}`,
+    altimHpa !== null && qnhText(altimHpa),
   ];
   return parts.filter(Boolean).join(', ') || null;
 }
 
-/** "270/05 · 6+", for a row with no room for more. */
+/** "270/05 · 6+ SM", for a row with no room for more. */
 export function glanceLine(metar: MetarReport | null): string {
   if (!metar) return '-';
   const { windDirDeg, windSpeedKt, visibility } = metar;
   const wind = windDirDeg !== null && windSpeedKt !== null && `${threeDigits(windDirDeg)}/${twoDigits(windSpeedKt)}`;
-  return [wind, visibility].filter(Boolean).join(' · ') || '-';
+  return [wind, visibility && visibilityText(visibility)].filter(Boolean).join(' · ') || '-';
 }
 
 /** A variable wind has a speed but no direction. */

@@ -1,6 +1,7 @@
 import { round } from '#shared/math/rounding.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 import { twoDigits } from '#shared/text/twoDigits.ts';
+import { qnhText, visibilityText } from '#shared/weather/metarTexts.ts';
 import type { MetarReport } from '#shared/weather/weatherSnapshot.ts';
 import type { NextFlight } from '../nextFlight/useNextFlight.ts';
 
@@ -34,8 +35,8 @@ export function metarReadings({ windDirDeg, windSpeedKt, visibility, altimHpa, t
     temperature: tempC === null ? null : `${round(tempC)}°`,
     wind: windDirDeg === null || windSpeedKt === null ? null : `${threeDigits(windDirDeg)}/${twoDigits(windSpeedKt)}`,
     others: [
-      visibility && `vis ${visibility}`,
-      altimHpa !== null && `Q${altimHpa}`,
+      visibility && `vis ${visibilityText(visibility)}`,
+      altimHpa !== null && qnhText(altimHpa),
       tempC !== null && dewpC !== null && `${round(tempC)}/${round(dewpC)}`,
     ].filter((reading): reading is string => Boolean(reading)),
   };
