@@ -1,4 +1,5 @@
 import { setTimeout as delay } from 'node:timers/promises';
+import { HOUR_MS } from '#shared/math/durations.ts';
 import type { ProviderKind, SimProviderConfig } from '#shared/sim/providerConfig.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import type { FlightPlan } from './flight/flightPlan.ts';
@@ -9,6 +10,8 @@ import { startSimConnectServer } from './wire/simConnectServer.ts';
 import { startXPlaneServer } from './wire/xplaneServer.ts';
 
 const FRAME_INTERVAL_MS = 50;
+/** Only a Bridge passes its own PC's time on. */
+const WRONG_CLOCK_MS = -2 * HOUR_MS;
 
 export const WIRE_SERVERS: Record<ProviderKind, (port?: number) => Promise<WireServer>> = {
   simconnect: startSimConnectServer,
@@ -38,6 +41,7 @@ export class FakeSim {
   private held: SimSnapshot | null = null;
   private sentSinceTick = false;
   private closed = false;
+  private clockErrorMs = 0;
 
   /** Port 0 takes a free one. */
   static async start(protocol: ProviderKind, port = 0): Promise<FakeSim> {
@@ -60,17 +64,19 @@ export class FakeSim {
   show(frame: SimSnapshot): void {
     this.held = frame;
     this.sentSinceTick = true;
-    this.server.send({ ...frame, timestamp: Date.now() });
+    this.server.send({ ...frame, timestamp: Date.now() + this.clockErrorMs });
   }
 
   /** Stands the aircraft cold and dark at the plan's departure. */
   park(plan: FlightPlan): void {
+    this.setClock(plan);
     const [first] = scriptedFlight(plan);
     if (first) this.show(first);
   }
 
   /** Completes when the aircraft is shut down at the arrival, or the simulator is closed. */
   async fly(plan: FlightPlan, { speed = 1, onFrame }: FlyOptions = {}): Promise<void> {
+    this.setClock(plan);
     for (const frame of scriptedFlight(plan, { speed, frameIntervalMs: FRAME_INTERVAL_MS })) {
       if (this.closed) return;
       this.show(frame);
@@ -82,6 +88,10 @@ export class FakeSim {
     this.closed = true;
     clearInterval(this.repeater);
     return this.server.close();
+  }
+
+  private setClock({ faults }: FlightPlan): void {
+    this.clockErrorMs = faults?.includes('wrong-clock') ? WRONG_CLOCK_MS : 0;
   }
 
   private repeatIfIdle(): void {

@@ -12,7 +12,9 @@ export const USAGE = `Flies one scripted flight for Velantra to follow.
   --aircraft   type code (default: A320)
   --speed      seconds of flight for each real second (default: 1)
   --touchdown  feet per minute (default: 150)
-  --fault      any of ${FAULTS.join(', ')}; may be repeated
+  --fault      may be repeated: ${FAULTS.slice(0, 6).join(', ')},
+               ${FAULTS.slice(6, 12).join(', ')},
+               ${FAULTS.slice(12).join(', ')}
   --port       default: 5500 for simconnect, 8086 for xplane, 7891 for bridge
   --now        leave at once, without waiting for Enter`;
 

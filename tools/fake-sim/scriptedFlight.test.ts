@@ -4,6 +4,7 @@ import { SimManager } from '#main/sim/SimManager.ts';
 import { EventLog } from '#main/sim/testing/EventLog.ts';
 import { ScriptedProvider } from '#main/sim/testing/ScriptedProvider.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
+import { HOUR_MS } from '#shared/math/durations.ts';
 import { SETTINGS_DEFAULTS } from '#shared/settings/settings.ts';
 import { simConfigFromSettings } from '#shared/sim/providerConfig.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
@@ -85,12 +86,10 @@ it.each(['simconnect', 'xplane', 'bridge'] as const)(
     const provider = createSimProvider(simConfigFromSettings({ ...SETTINGS_DEFAULTS, ...sim.settings }, false));
     const log = new EventLog(provider);
     onTestFinished(() => provider.stop().then(() => sim.close()));
-    sim.park({ from: SAMEDAN, to: LONDON });
+    sim.park({ from: SAMEDAN, to: LONDON, faults: ['wrong-clock'] });
     await provider.start();
-    expect((await log.next('snapshot')).data).toMatchObject({
-      latitude: SAMEDAN.latitude,
-      altitudeFt: 5600,
-      enginesRunning: false,
-    });
+    const { data } = await log.next('snapshot');
+    expect(data).toMatchObject({ latitude: SAMEDAN.latitude, altitudeFt: 5600, enginesRunning: false });
+    expect(Date.now() - data.timestamp > HOUR_MS).toBe(kind === 'bridge');
   },
 );

@@ -26,7 +26,7 @@ export function* scriptedFlight(flightPlan: FlightPlan, pacing: Pacing = {}): Ge
   for (const segment of timeline.segments) {
     const count = Math.max(LEAST_FRAMES_PER_STAGE, Math.round((segment.seconds * 1000) / (frameIntervalMs * speed)));
     for (let frame = 1; frame <= count; frame++) {
-      yield { ...frameAt(plan, timeline, segment, frame / count), timestamp };
+      if (!segment.unseen) yield { ...frameAt(plan, timeline, segment, frame / count), timestamp };
       timestamp += frameIntervalMs;
     }
   }

@@ -14,6 +14,15 @@ export const FAULTS = [
   'no-seatbelts',
   'no-beacon',
   'apu-on',
+  'taxi-back',
+  'rejected-takeoff',
+  'go-around',
+  'touch-and-go',
+  'replay',
+  'crash',
+  'reload-in-air',
+  'reload-at-gate',
+  'wrong-clock',
 ] as const;
 
 export type Fault = (typeof FAULTS)[number];

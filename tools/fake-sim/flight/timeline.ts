@@ -20,6 +20,7 @@ export interface Segment {
   start: Progress;
   end: Progress;
   readings: Partial<SimSnapshot>;
+  unseen: boolean;
 }
 
 export interface Timeline {
@@ -78,7 +79,8 @@ function runStages(plan: CompletePlan, profile: Profile): { segments: Segment[];
     const end = { ...start, ...stage.reach };
     end.flownNm += ((start.speedKts + end.speedKts) / 2) * hours;
     end.burnedKg += plan.fuelBurnKgPerHour * thrust * hours;
-    segments.push({ seconds: stage.seconds, start, end, readings: { ...switches, ...stage.during } });
+    const readings = { ...switches, ...stage.during };
+    segments.push({ seconds: stage.seconds, start, end, readings, unseen: stage.unseen === true });
     start = end;
   }
   return { segments, total: start };
