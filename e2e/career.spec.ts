@@ -7,6 +7,8 @@ import { openView } from './support/openView.ts';
 import { expect, test } from './support/test.ts';
 
 const BASE = 'EHAM';
+/** True of a job that is taken at short notice and flown without a plan. */
+const FAIR_WARNINGS = ['No flight plan on file', 'No link to the simulator', 'Charter window closing'];
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const wallet = (page: Page) => page.getByRole('button', { name: 'Open finance' });
@@ -45,6 +47,18 @@ async function acceptLocalCharter(page: Page): Promise<void> {
   await button(page, 'Accept').click();
 }
 
+/** The titles of the toasts by which Operations asks for action from now on, however briefly they are drawn. */
+async function collectCallsForAction(page: Page): Promise<() => Promise<string[]>> {
+  const titles = await page.evaluateHandle(() => {
+    const raised: string[] = [];
+    window.api.occ.onMessage((messages) => {
+      for (const { severity, title } of messages) if (severity === 'actionRequired') raised.push(title);
+    });
+    return raised;
+  });
+  return () => titles.jsonValue();
+}
+
 test.beforeEach(({ page }) => hideToasts(page));
 
 test('from the first launch to an exported logbook', async ({ app, page, simulator }) => {
@@ -67,6 +81,7 @@ test('from the first launch to an exported logbook', async ({ app, page, simulat
 
   await test.step('the flight starts by itself and moves on the map', async () => {
     await expect(wallet(page)).toContainText(formatCurrency(pilot.money));
+    const callsForAction = await collectCallsForAction(page);
     await simulator.park();
     const atTheGate = await aircraft.boundingBox();
     let watched = false;
@@ -80,6 +95,7 @@ test('from the first launch to an exported logbook', async ({ app, page, simulat
       },
     });
     expect(watched).toBe(true);
+    expect((await callsForAction()).filter((title) => !FAIR_WARNINGS.includes(title))).toEqual([]);
   });
 
   await test.step('the debrief shows the landing, and the pay reaches the balance', async () => {

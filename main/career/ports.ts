@@ -26,8 +26,8 @@ export interface SimLink {
   getLatestSnapshot(): SimSnapshot | null;
 }
 
-export interface TrackBuffer {
-  /** Writes the samples not yet stored onto the active flight. */
+export interface LegBuffer {
+  /** Writes what was measured but is not yet stored onto the active flight. */
   flush(): void;
 }
 

@@ -7,6 +7,7 @@ import { TrackRecorder } from '#main/monitoring/leg/TrackRecorder.ts';
 import { WarningTracker } from '#main/monitoring/leg/WarningTracker.ts';
 import { ObjectivesService } from '#main/monitoring/objectives/ObjectivesService.ts';
 import { OccService } from '#main/monitoring/occ/OccService.ts';
+import { LegPhaseKeeper } from '#main/monitoring/phases/LegPhaseKeeper.ts';
 import { FlightCompletionWatcher } from '#main/monitoring/watchers/FlightCompletionWatcher.ts';
 import { FlightStartWatcher } from '#main/monitoring/watchers/FlightStartWatcher.ts';
 import { PowerSaveManager } from '#main/monitoring/watchers/PowerSaveManager.ts';
@@ -30,6 +31,8 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
   const powerSave = new PowerSaveManager(repos);
   powerSave.sync();
   const startWatcher = started(new FlightStartWatcher(repos, simManager, powerSave));
+  const phaseKeeper = started(new LegPhaseKeeper(repos, simManager));
+  const landingDetector = started(new LandingDetector(repos, simManager));
 
   const notifier = new NativeNotifier(repos);
   shutdown.add(() => notifier.stop());
@@ -41,13 +44,13 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
       fuelTracker,
       warningTracker,
       foqaTracker,
+      landingDetector,
       powerSave,
       inbox,
     }),
   );
-  const landingDetector = started(new LandingDetector(repos, simManager));
   const weather = new WeatherClient();
-  const occ = started(new OccService(repos, simManager, { fuelTracker, weather, notifier }));
+  const occ = started(new OccService(repos, simManager, { fuelTracker, startWatcher, weather, notifier }));
   shutdown.add(() => occ.stop());
   const objectives = new ObjectivesService(repos, inbox);
 
@@ -55,7 +58,8 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
   startInboxTick(inbox, shutdown);
 
   const legStateHolders = [trackRecorder, fuelTracker, warningTracker, foqaTracker, landingDetector];
-  for (const service of [...legStateHolders, startWatcher, completionWatcher]) shutdown.add(() => service.stop());
+  for (const service of [...legStateHolders, startWatcher, phaseKeeper, completionWatcher])
+    shutdown.add(() => service.stop());
 
   return {
     repos,
@@ -64,6 +68,7 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
     fuelTracker,
     warningTracker,
     foqaTracker,
+    landingDetector,
     powerSave,
     notifier,
     inbox,

@@ -1,17 +1,11 @@
 import { describe, expect, it, vi } from 'vitest';
 import { samplePlan } from '#main/career/testing/sampleJobs.ts';
 import { startTestApp } from '#main/host/testApp.ts';
-import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
-import { airportOf, flyHeldLeg, framesOfHeldLeg, playFrames } from './testing/flyHeldLeg.ts';
+import { airportOf, areasThatCost, flyHeldLeg, framesOfHeldLeg, playFrames } from './testing/flyHeldLeg.ts';
 import { startWithCharter } from './testing/heldCharter.ts';
 
 const AIRLINER = { aircraftCode: 'A320' };
-
-/** Leaves out the one point that the load of a normal touchdown costs. */
-function areasThatCost({ scoreAreas }: FlightCompletionResult): string[] {
-  return scoreAreas.filter(({ key, cost }) => cost > (key === 'landing' ? 1 : 0)).map(({ key }) => key);
-}
 
 describe('a charter flown in the simulator', () => {
   it('starts itself, is tracked, lands, completes, pays and is logged, all without a network', async () => {

@@ -49,6 +49,11 @@ export class SimManager {
     return this.latestSnapshot;
   }
 
+  /** The next frame's phase is judged afresh; on the ground as an arrival, if the aircraft has landed already. */
+  restartPhases(hasLanded: boolean): void {
+    this.phaseTracker.reset(hasLanded);
+  }
+
   listBridges(): DiscoveredBridge[] {
     return this.discovery.list();
   }

@@ -2,6 +2,7 @@ import { END_FLIGHT_GS_KTS, END_FLIGHT_PROXIMITY_NM } from '#shared/balancing/fl
 import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween, type Position } from '#shared/geo/distance.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
+import type { ActiveFlight } from './activeFlight.ts';
 
 export type FieldPoint = Pick<Airport, 'icao' | 'latitude' | 'longitude'>;
 
@@ -12,6 +13,11 @@ export interface ArrivalFix {
   diverted: boolean;
   /** To the field named; when there is none, to the destination (infinite without one). */
   distanceNm: number;
+}
+
+/** The alternate at which the leg may be closed. The departure airport is one only for an aircraft that has flown. */
+export function usableAlternateIcao({ alternateIcao, departureIcao, landingRateFpm }: ActiveFlight): string | null {
+  return alternateIcao === departureIcao && landingRateFpm === null ? null : alternateIcao;
 }
 
 /** The destination wins when both fields are within reach. */

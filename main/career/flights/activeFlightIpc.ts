@@ -6,11 +6,11 @@ import type {
   CareerInbox,
   FoqaReadings,
   FuelReadings,
+  LegBuffer,
   OperationsCentre,
   PowerSave,
   RestartableLegState,
   SimLink,
-  TrackBuffer,
   WarningReadings,
 } from '../ports.ts';
 import { acceptByoFlight } from './acceptByoFlight.ts';
@@ -23,7 +23,8 @@ import { restartActiveFlight } from './restartFlight.ts';
 
 export interface ActiveFlightServices {
   sim: SimLink;
-  trackRecorder: TrackBuffer;
+  trackRecorder: LegBuffer;
+  landingDetector: LegBuffer;
   fuelTracker: FuelReadings;
   warningTracker: WarningReadings;
   foqaTracker: FoqaReadings;

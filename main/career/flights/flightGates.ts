@@ -5,7 +5,7 @@ import {
   START_FLIGHT_PROXIMITY_NM,
 } from '#shared/balancing/flightRules.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
-import { type ArrivalFix, type FieldPoint, resolveArrival } from '#shared/flights/arrival.ts';
+import { type ArrivalFix, type FieldPoint, resolveArrival, usableAlternateIcao } from '#shared/flights/arrival.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
 import type { SimState } from '#shared/sim/simState.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
@@ -51,7 +51,7 @@ export function assertReadyToComplete(repos: Repositories, snapshot: SimSnapshot
   const destination = pointFor(repos, flight.arrivalIcao);
   if (!destination) return { icao: flight.arrivalIcao, diverted: false, distanceNm: 0 };
 
-  const alternate = pointFor(repos, flight.alternateIcao);
+  const alternate = pointFor(repos, usableAlternateIcao(flight));
   const fix = resolveArrival(snapshot, destination, alternate, END_FLIGHT_PROXIMITY_NM);
   if (fix.icao !== null) return fix;
   const fields = alternate ? `${destination.icao} or ${alternate.icao}` : destination.icao;

@@ -1,7 +1,7 @@
 import { broadcast } from '#main/platform/broadcast.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
-import { canRestartLeg } from '#shared/flights/arrival.ts';
+import { canRestartLeg, usableAlternateIcao } from '#shared/flights/arrival.ts';
 import type { SimState } from '#shared/sim/simState.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import type { RestartableLegState } from '../ports.ts';
@@ -40,7 +40,7 @@ function assertStranded(repos: Repositories, simState: SimState, snapshot: SimSn
     linkDown,
     position: linkDown ? null : snapshot,
     destination: pointFor(repos, flight.arrivalIcao),
-    alternate: pointFor(repos, flight.alternateIcao),
+    alternate: pointFor(repos, usableAlternateIcao(flight)),
   });
   if (!stranded) {
     throw new Error(

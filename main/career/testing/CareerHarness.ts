@@ -177,6 +177,7 @@ export class CareerHarness {
         getLatestSnapshot: () => this.snapshot,
       },
       trackRecorder: { flush: () => {} },
+      landingDetector: { flush: () => {} },
       fuelTracker: { getLatestFuelKg: () => this.fuelKg },
       warningTracker: { getTotals: () => this.warnings },
       foqaTracker: { getTotals: () => this.foqa },

@@ -38,7 +38,7 @@ export class DisciplineTally implements Tally {
     this.#hasSeatbeltSign = aircraft === null || aircraftHasSeatbeltSign(aircraft);
     this.#seatbelt = new ReportedSwitch(flight.seatbeltViolationSec);
     this.#beacon = new ReportedSwitch(flight.beaconViolationSec);
-    this.#taxi = new FastTaxi(flight.taxiOverspeedSec);
+    this.#taxi = new FastTaxi(flight.taxiOverspeedSec, flight.landingRateFpm !== null);
     this.#apuSec = flight.apuViolationSec;
     this.#flapsSec = flight.flapsViolationSec;
     this.#checks = readChecks(repos);

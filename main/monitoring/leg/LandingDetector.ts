@@ -16,6 +16,18 @@ export class LandingDetector extends SimListener implements LegStateHolder {
     this.#repos = repos;
   }
 
+  override stop(): void {
+    super.stop();
+    this.flush();
+  }
+
+  /** Stores a touchdown whose figures are still coming in: a crash can end the leg before they have. */
+  flush(): void {
+    if (!this.#flying || !isSameLeg(this.#repos.activeFlight.getHeldLeg(), this.#flying.leg)) return;
+    const touchdown = this.#flying.finder.finishTouchdown();
+    if (touchdown) this.#record(touchdown);
+  }
+
   resetForRestart(): void {
     this.#flying = null;
   }
@@ -26,8 +38,10 @@ export class LandingDetector extends SimListener implements LegStateHolder {
       this.#flying = null;
       return;
     }
-    if (!this.#flying || !isSameLeg(leg, this.#flying.leg)) this.#flying = { leg, finder: new TouchdownFinder() };
-    const touchdown = frame.paused ? null : this.#flying.finder.observe(frame);
+    if (!this.#flying || !isSameLeg(leg, this.#flying.leg)) {
+      this.#flying = { leg, finder: new TouchdownFinder(this.#repos.activeFlight.getLanding().fpm !== null) };
+    }
+    const touchdown = this.#flying.finder.observe(frame);
     if (touchdown) this.#record(touchdown);
   }
 
@@ -36,7 +50,8 @@ export class LandingDetector extends SimListener implements LegStateHolder {
     try {
       activeFlight.setLanding(rateFpm, gForce);
       broadcast('active-flight:changed');
-      console.log(`[landing] ${activeFlight.get()?.callsign} touched down at ${rateFpm} fpm, ${gForce.toFixed(2)} g`);
+      const load = gForce === null ? 'unseen' : `${gForce.toFixed(2)} g`;
+      console.log(`[landing] ${activeFlight.get()?.callsign} touched down at ${rateFpm} fpm, ${load}`);
     } catch (error) {
       console.error('[landing] failed to store the touchdown:', error);
     }

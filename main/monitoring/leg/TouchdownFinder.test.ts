@@ -42,11 +42,35 @@ it.each([
   },
   {
     name: 'both landings of a touch-and-go',
-    frames: [air(0), ground(100, -400), air(300, -400), ground(15_300, -60), ground(15_600, -60)],
+    frames: [
+      air(0),
+      ground(100, -400),
+      ...[300, 5300, 10_300].map((at) => air(at, -400)),
+      ground(15_300, -60),
+      ground(15_600, -60),
+    ],
     found: [
       [300, -400, 1],
       [15_600, -60, 1],
     ],
+  },
+  {
+    name: 'after a gap of over 5 s, only a rate that the simulator has measured',
+    frames: [
+      air(0),
+      ground(5001, STALE),
+      air(5100),
+      ground(10_101, 0),
+      air(10_200, 0),
+      ground(15_201, -300, 1.2),
+      ground(15_501, -300),
+    ],
+    found: [[15_501, -300, null]],
+  },
+  {
+    name: 'a contact after a pause in which frames kept coming',
+    frames: [air(0), { ...air(5000), paused: true }, ground(10_000, STALE), ground(11_000, STALE)],
+    found: [[11_000, -240, 1]],
   },
   { name: 'nothing before a flight', frames: [ground(0, STALE), ground(2000, -50)], found: [] },
 ])('finds $name', ({ frames, found }) => {

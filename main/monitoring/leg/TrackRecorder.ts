@@ -15,6 +15,7 @@ export class TrackRecorder extends SimListener implements LegStateHolder {
   #leg: HeldLeg | null = null;
   #trail: TrackTuple[] = [];
   #savedCount = 0;
+  #lastFrameAt = 0;
   #timer: NodeJS.Timeout | undefined;
 
   constructor(repos: Repositories, sim: SimEventSource) {
@@ -58,14 +59,28 @@ export class TrackRecorder extends SimListener implements LegStateHolder {
   protected onFrame(frame: SimSnapshot): void {
     const leg = this.#repos.activeFlight.getHeldLeg();
     if (!isSameLeg(leg, this.#leg)) this.#switchTo(leg);
-    if (leg?.status !== 'in_flight' || frame.paused || !shouldKeepTrackSample(this.#trail.at(-1), frame)) return;
-    this.#trail.push(sampleOf(frame));
+    if (leg?.status !== 'in_flight') return;
+    // Block time ends by this PC's clock, so it must begin by it; a relayed frame carries the Bridge's.
+    const stamped = { ...frame, timestamp: Date.now() };
+    this.#followClock(stamped.timestamp);
+    if (frame.paused || !shouldKeepTrackSample(this.#trail.at(-1), stamped)) return;
+    this.#trail.push(sampleOf(stamped));
     broadcast('flight-trail:appended', frame.latitude, frame.longitude);
+  }
+
+  /** When the clock is set back the trail goes with it, so that it stays in order and keeps its length in time. */
+  #followClock(now: number): void {
+    const setBackMs = this.#lastFrameAt - now;
+    this.#lastFrameAt = now;
+    if (setBackMs <= 0) return;
+    this.#trail = this.#trail.map(([ts, ...readings]) => [ts - setBackMs, ...readings]);
+    this.#savedCount = 0;
   }
 
   #switchTo(leg: HeldLeg | null): void {
     this.#trail = leg ? this.#repos.activeFlight.getTrack() : [];
     this.#leg = leg;
+    this.#lastFrameAt = this.#trail.at(-1)?.[0] ?? 0;
     this.#savedCount = this.#trail.length;
     broadcast('flight-trail:reset');
   }

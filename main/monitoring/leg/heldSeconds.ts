@@ -28,10 +28,12 @@ export class FastTaxi {
   totalSec: number;
   #heldSec = 0;
   #wasOnGround = true;
-  #rollingOut = false;
+  #rollingOut: boolean;
 
-  constructor(storedSec: number) {
+  /** A leg that is taken up after its landing may still be rolling out. */
+  constructor(storedSec: number, hasLanded: boolean) {
     this.totalSec = storedSec;
+    this.#rollingOut = hasLanded;
   }
 
   /** Wants every frame, counted or not: the roll-out after a touchdown is not taxiing. */

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
 import { startTestApp, type TestApp } from '#main/host/testApp.ts';
+import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { sendFrames, startWithCharter } from '../testing/heldCharter.ts';
 import { RETRY_AFTER_MS } from '../weather/weatherService.ts';
 
@@ -47,11 +48,30 @@ describe('announcements', () => {
     expect(announced(after)).toEqual([]);
   });
 
-  it('warn of an unopened leg on the first rolling frame', async () => {
+  function refuseWrites({ repos }: TestApp): void {
+    vi.spyOn(repos.activeFlight, 'setStatus').mockImplementation(() => {
+      throw new Error('disk I/O error');
+    });
+  }
+
+  it.each<[string, Partial<SimSnapshot>, (app: TestApp) => void, number | null]>([
+    ['never when the leg opens by itself', {}, () => {}, null],
+    ['at once under tow', { enginesRunning: false }, () => {}, 1],
+    ['at once at another airport', { latitude: 50 }, () => {}, 1],
+    ['at once with the automatic start off', {}, ({ repos }) => repos.settings.set('flight.auto_start', 'off'), 1],
+    ['when the automatic start has failed', {}, refuseWrites, 3],
+  ])('warn of rolling with the leg not open %s', async (_name, readings, arrange, onFrame) => {
     const app = await startWithCharter(JOB);
-    sendFrames(app, 1, { groundSpeedKts: 5, aircraftTitle: 'Cessna 172' });
-    await vi.advanceTimersByTimeAsync(0);
-    expect(announced(app).at(-1)).toBe('crew.rolling-unstarted:CHT-TEST-0001');
+    arrange(app);
+    const warnedOn: number[] = [];
+    for (let frame = 1; frame <= 7; frame++) {
+      app.shell.pushes.length = 0;
+      sendFrames(app, 1, { groundSpeedKts: 5, enginesRunning: true, aircraftTitle: 'Cessna 172', ...readings });
+      // Every second frame meets a tick.
+      await vi.advanceTimersByTimeAsync(frame % 2 === 0 ? TICK_MS : 0);
+      if (announced(app).includes('crew.rolling-unstarted:CHT-TEST-0001')) warnedOn.push(frame);
+    }
+    expect(warnedOn).toEqual(onFrame ? [onFrame] : []);
   });
 });
 

@@ -16,6 +16,7 @@ const TICK_MS = 20_000;
 
 interface OccNeighbours {
   fuelTracker: FuelReadings;
+  startWatcher: { willOpen(frame: SimSnapshot): boolean };
   weather: WeatherClient;
   notifier: { push(source: 'occ', title: string, body: string): void };
 }
@@ -27,6 +28,7 @@ export class OccService extends SimListener {
   #memory = new LegMemory(null);
   #latest: SimSnapshot | null = null;
   #simConnected: boolean;
+  #needsManualStart = false;
   #rollingChecked = false;
   #timer: NodeJS.Timeout | undefined;
   /** Raised by every refresh and by `stop`, which overtakes the derivations still waiting for the weather. */
@@ -101,11 +103,13 @@ export class OccService extends SimListener {
   protected onFrame(frame: SimSnapshot): void {
     this.#simConnected = true;
     this.#latest = frame;
-    const rolling = frame.onGround && frame.groundSpeedKts >= ROLLING_THRESHOLD_KTS;
+    const briefed = this.#repos.activeFlight.getHeldLeg()?.status === 'briefing';
+    this.#needsManualStart = briefed && !this.#neighbours.startWatcher.willOpen(frame);
+    const rolling = this.#needsManualStart && frame.onGround && frame.groundSpeedKts >= ROLLING_THRESHOLD_KTS;
     const startedRolling = rolling && !this.#rollingChecked;
     this.#rollingChecked = rolling;
     // The taxi to the runway can be over within one tick, too late to warn that the leg is not open.
-    if (startedRolling && this.#repos.activeFlight.getHeldLeg()?.status === 'briefing') this.refreshQuietly();
+    if (startedRolling) this.refreshQuietly();
   }
 
   #refresh(): Promise<OccSnapshot> {
@@ -135,6 +139,7 @@ export class OccService extends SimListener {
       ...liveReadings(this.#latest, stored),
       weather,
       simConnected: this.#simConnected,
+      needsManualStart: this.#needsManualStart,
       fuelOnBoardKg: this.#neighbours.fuelTracker.getLatestFuelKg(),
       statuses,
       now: Date.now(),

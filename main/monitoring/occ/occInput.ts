@@ -31,6 +31,8 @@ export interface OccInput extends LiveReadings {
   aircraftCatalogue: readonly OccAircraft[];
   weather: readonly WeatherSnapshot[];
   simConnected: boolean;
+  /** The leg is in briefing, and the automatic start is not about to open it. */
+  needsManualStart: boolean;
   fuelOnBoardKg: number | null;
   /** By message id; a message without an entry is unread. */
   statuses: ReadonlyMap<string, OccMessage['status']>;

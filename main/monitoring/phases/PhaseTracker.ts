@@ -15,19 +15,29 @@ const CLIMB_FROM_LANDING_ALT_FT = APPROACH_ALT_FT + 500;
 /** Follows the phase from frame to frame, so that it holds through what a single frame would misread. */
 export class PhaseTracker {
   private previous: FlightPhase | null = null;
+  /** From the first landing on, the ground is never a departure: lifting off again may be only a bounce or a replay. */
+  private hasLanded = false;
 
   update(frame: SimSnapshot): FlightPhase {
-    if (this.previous === null) this.previous = derivePhaseFromSnapshot(frame);
-    else this.previous = frame.onGround ? groundPhase(this.previous, frame) : airbornePhase(this.previous, frame);
+    this.previous = this.next(frame);
+    this.hasLanded ||= this.previous === 'taxi-in';
     return this.previous;
   }
 
-  reset(): void {
+  reset(hasLanded = false): void {
     this.previous = null;
+    this.hasLanded = hasLanded;
+  }
+
+  private next(frame: SimSnapshot): FlightPhase {
+    const { previous, hasLanded } = this;
+    if (frame.onGround && hasLanded && previous !== 'shutdown') return groundPhase('taxi-in', frame);
+    if (previous === null) return derivePhaseFromSnapshot(frame);
+    return frame.onGround ? groundPhase(previous, frame) : airbornePhase(previous, frame);
   }
 }
 
-/** The best guess from one frame alone, for the first frame of a connection. */
+/** The best guess from one frame alone, when there is no phase to go on from. */
 function derivePhaseFromSnapshot(frame: SimSnapshot): FlightPhase {
   if (frame.onGround) return departurePhase(frame);
   const height = phaseHeightFt(frame);

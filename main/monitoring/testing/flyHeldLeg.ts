@@ -44,6 +44,11 @@ export async function playFrames({ simulator }: TestApp, frames: Iterable<SimSna
   await vi.advanceTimersByTimeAsync(0);
 }
 
+/** Leaves out the one point that the load of a normal touchdown costs. */
+export function areasThatCost({ scoreAreas }: FlightCompletionResult): string[] {
+  return scoreAreas.filter(({ key, cost }) => cost > (key === 'landing' ? 1 : 0)).map(({ key }) => key);
+}
+
 export function airportOf({ repos }: TestApp, icao: string): Airport {
   const airport = repos.airports.findByIcao(icao);
   if (!airport) throw new Error(`The world data has no ${icao}.`);

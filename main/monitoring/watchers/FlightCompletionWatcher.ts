@@ -1,10 +1,11 @@
 import { completeActiveFlight, raiseCompletionEvents } from '#main/career/flights/completion/completeFlight.ts';
 import type { LegTrackers } from '#main/career/flights/completion/flownLeg.ts';
+import { pointFor } from '#main/career/flights/flightGates.ts';
 import type { CareerInbox, PowerSave } from '#main/career/ports.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { END_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
 import type { ActiveFlight, HeldLeg } from '#shared/flights/activeFlight.ts';
-import { type ArrivalFix, resolveArrival } from '#shared/flights/arrival.ts';
+import { type ArrivalFix, resolveArrival, usableAlternateIcao } from '#shared/flights/arrival.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { isSameLeg } from '../leg/legState.ts';
 import { type SimEventSource, SimListener } from '../SimListener.ts';
@@ -62,10 +63,9 @@ export class FlightCompletionWatcher extends SimListener {
   }
 
   /** Null when the world data lacks the arrival airport: then the aircraft may stand anywhere. */
-  #locate({ arrivalIcao, alternateIcao }: ActiveFlight, frame: SimSnapshot): ArrivalFix | null {
-    const { airports } = this.#repos;
-    const arrival = airports.findByIcao(arrivalIcao);
-    const alternate = alternateIcao ? airports.findByIcao(alternateIcao) : null;
+  #locate(flight: ActiveFlight, frame: SimSnapshot): ArrivalFix | null {
+    const arrival = pointFor(this.#repos, flight.arrivalIcao);
+    const alternate = pointFor(this.#repos, usableAlternateIcao(flight));
     return arrival && resolveArrival(frame, arrival, alternate, END_FLIGHT_PROXIMITY_NM);
   }
 

@@ -1,10 +1,9 @@
 import type { PowerSave } from '#main/career/ports.ts';
 import { broadcast } from '#main/platform/broadcast.ts';
 import type { Repositories } from '#main/store/repositories.ts';
-import { ROLLING_THRESHOLD_KTS, START_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { isRollingAtDeparture } from '#shared/flights/departure.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { isSameLeg } from '../leg/legState.ts';
 import { type SimEventSource, SimListener } from '../SimListener.ts';
@@ -18,6 +17,7 @@ export class FlightStartWatcher extends SimListener {
   #briefed: ActiveFlight | null = null;
   #departure: Airport | null = null;
   #rollingFrames = 0;
+  #hasFailed = false;
 
   constructor(repos: Repositories, sim: SimEventSource, powerSave: PowerSave) {
     super(sim);
@@ -25,12 +25,16 @@ export class FlightStartWatcher extends SimListener {
     this.#powerSave = powerSave;
   }
 
+  /** Whether more frames like this one, which the watcher has heard, will open the briefed leg. */
+  willOpen(frame: SimSnapshot): boolean {
+    return !this.#hasFailed && isRollingAtDeparture(frame, this.#departure) && this.#isSwitchedOn();
+  }
+
   protected onFrame(frame: SimSnapshot): void {
     const flight = this.#followBriefedLeg();
     if (!flight || frame.paused) return;
-    this.#rollingFrames = this.#isRollingAtDeparture(frame) ? this.#rollingFrames + 1 : 0;
-    if (this.#rollingFrames < REQUIRED_CONSECUTIVE_SAMPLES) return;
-    if (this.#repos.settings.get('flight.auto_start') !== 'on') return;
+    this.#rollingFrames = isRollingAtDeparture(frame, this.#departure) ? this.#rollingFrames + 1 : 0;
+    if (this.#rollingFrames < REQUIRED_CONSECUTIVE_SAMPLES || !this.#isSwitchedOn()) return;
     this.#rollingFrames = 0;
     this.#open(flight);
   }
@@ -44,13 +48,13 @@ export class FlightStartWatcher extends SimListener {
       this.#briefed = activeFlight.get();
       this.#departure = this.#briefed && airports.findByIcao(this.#briefed.departureIcao);
       this.#rollingFrames = 0;
+      this.#hasFailed = false;
     }
     return this.#briefed;
   }
 
-  #isRollingAtDeparture(frame: SimSnapshot): boolean {
-    if (!frame.enginesRunning || !frame.onGround || frame.groundSpeedKts < ROLLING_THRESHOLD_KTS) return false;
-    return !this.#departure || distanceBetween(frame, this.#departure) <= START_FLIGHT_PROXIMITY_NM;
+  #isSwitchedOn(): boolean {
+    return this.#repos.settings.get('flight.auto_start') === 'on';
   }
 
   #open({ callsign, departureIcao, arrivalIcao }: ActiveFlight): void {
@@ -60,6 +64,7 @@ export class FlightStartWatcher extends SimListener {
       this.#powerSave.sync();
       broadcast('active-flight:changed');
     } catch (error) {
+      this.#hasFailed = true;
       console.error('[start] auto-start failed:', error);
     }
   }

@@ -2,6 +2,7 @@ import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { usableAlternateIcao } from '#shared/flights/arrival.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 
 /** The active flight with the world records that it names. */
@@ -9,6 +10,7 @@ export interface LiveLeg {
   active: ActiveFlight;
   departure: Airport;
   arrival: Airport;
+  /** Null unless the leg may be closed there. */
   alternate: Airport | null;
   aircraft: AircraftType;
   airline: Airline | null;
@@ -21,7 +23,8 @@ export function useLiveLeg(active: ActiveFlight): LiveLeg | null {
   const arrival = airportByIcao.get(active.arrivalIcao);
   const aircraft = aircraftByCode.get(active.aircraftCode);
   if (!departure || !arrival || !aircraft) return null;
-  const alternate = active.alternateIcao === null ? null : (airportByIcao.get(active.alternateIcao) ?? null);
+  const alternateIcao = usableAlternateIcao(active);
+  const alternate = alternateIcao === null ? null : (airportByIcao.get(alternateIcao) ?? null);
   const airline = active.airlineId === null ? null : (airlineById.get(active.airlineId) ?? null);
   return { active, departure, arrival, alternate, aircraft, airline };
 }

@@ -1,5 +1,5 @@
 import { crewPoolForPlayer } from '#main/career/crew/crewPool.ts';
-import type { FoqaReadings, FuelReadings, TrackBuffer, WarningReadings } from '#main/career/ports.ts';
+import type { FoqaReadings, FuelReadings, LegBuffer, WarningReadings } from '#main/career/ports.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { type ActiveFlight, NO_VIOLATIONS, type WarningTotals } from '#shared/flights/activeFlight.ts';
@@ -12,7 +12,8 @@ import type { Roster } from '#shared/people/roster.ts';
 import { type FlightGrade, gradeFlight, type LegReadings } from './gradeFlight.ts';
 
 export interface LegTrackers {
-  trackRecorder?: TrackBuffer;
+  trackRecorder?: LegBuffer;
+  landingDetector?: LegBuffer;
   fuelTracker?: FuelReadings;
   warningTracker?: WarningReadings;
   foqaTracker?: FoqaReadings;
@@ -72,10 +73,12 @@ export function readFlownLeg(
 ): FlownLeg {
   const divertedToIcao = landedAt?.diverted ? landedAt.icao : null;
   trackers.trackRecorder?.flush();
+  trackers.landingDetector?.flush();
   const track = repos.activeFlight.getTrack().map(tupleToTrackPoint);
   const [firstPoint, secondPoint] = track;
-  const actualDepartureAt = firstPoint && secondPoint ? firstPoint.ts : flight.acceptedAt;
   const actualArrivalAt = Date.now();
+  // The clock may have been set back since.
+  const actualDepartureAt = Math.min(firstPoint && secondPoint ? firstPoint.ts : flight.acceptedAt, actualArrivalAt);
   const aircraft = repos.aircraft.findByCode(flight.aircraftCode);
   const readings = readingsOf(repos, flight, actualArrivalAt, trackers);
   return {

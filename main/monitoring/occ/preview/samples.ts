@@ -28,6 +28,7 @@ export function sampleInput(now: number, { flight, metars, ...overrides }: Situa
     aircraftCatalogue: [],
     weather: Object.entries({ EHAM: {}, EGLL: {}, ...metars }).map(([icao, metar]) => sampleWeather(now, icao, metar)),
     simConnected: true,
+    needsManualStart: true,
     distanceToDepartureNm: 0.3,
     fuelOnBoardKg: null,
     statuses: new Map(),

@@ -40,6 +40,6 @@ const offStand: Rule = ({ distanceToDepartureNm }, { departureIcao }) => {
 export const readinessMessages: Rule = (input, flight) => {
   if (flight.status !== 'briefing') return [];
   if (!input.simConnected) return [SIM_OFFLINE];
-  const rolling = (input.groundSpeedKts ?? 0) >= ROLLING_THRESHOLD_KTS;
+  const rolling = input.needsManualStart && (input.groundSpeedKts ?? 0) >= ROLLING_THRESHOLD_KTS;
   return [...(rolling ? [ROLLING_UNSTARTED] : []), ...offStand(input, flight)];
 };

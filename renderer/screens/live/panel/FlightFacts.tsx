@@ -21,7 +21,7 @@ export function FlightFacts({ leg, actions }: { leg: LiveLeg; actions: FlightAct
       {active.status === 'in_flight' ? (
         <SimLinkLostBanner />
       ) : (
-        <MoveWithoutStartBanner starting={actions.busy} onStart={actions.start} />
+        <MoveWithoutStartBanner departure={departure} starting={actions.busy} onStart={actions.start} />
       )}
       <LegRoute leg={leg} />
       <LegFigures active={active} />

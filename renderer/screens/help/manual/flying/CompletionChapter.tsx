@@ -71,7 +71,8 @@ export function CompletionChapter() {
         <p>
           A leg can be closed at its destination or at the alternate in your flight plan, within{' '}
           <Distance nm={END_FLIGHT_PROXIMITY_NM} /> of either. At the alternate it is logged as a diversion, with pay
-          and miles untouched. Nobody here is docked for a sound decision.
+          and miles untouched. Nobody here is docked for a sound decision. An alternate that is also your departure
+          airport counts only once you have landed there: taxiing back to the stand is no diversion.
         </p>
         <p>
           Anywhere else the button stays shut, and its tooltip gives the distance to the destination. You can take the

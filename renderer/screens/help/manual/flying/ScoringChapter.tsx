@@ -66,6 +66,7 @@ export function ScoringChapter() {
         </Note>
         <p>
           Apart from the mark, the debrief calls any touchdown of {HARD_LANDING_G.toFixed(1)} g or more a hard landing.
+          A bounced landing is marked on its first contact; after a touch-and-go, the last landing counts.
         </p>
       </Section>
       <Section title="On time">
