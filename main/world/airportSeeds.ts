@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { Airport, AirportFrequency, AirportType, Runway } from '#shared/geo/airport.ts';
 import { type JsonObject, num, objectsOf, objectsOfFile, requiredText, str, unyaml } from './readings.ts';
 import { loadedOnce, readResource, readResourceJson } from './resourceFiles.ts';
@@ -64,6 +65,10 @@ function toRunwaySeeds(airport: JsonObject): RunwaySeed[] {
   }));
 }
 
+function toRetiredCode({ retired, icao }: JsonObject): [retired: string, current: string][] {
+  return typeof retired === 'string' ? [[retired, String(icao)]] : [];
+}
+
 function toFrequencySeed(source: JsonObject): FrequencySeed {
   const airportIcao = String(source.icao);
   if (typeof source.mhz !== 'number') throw new Error(`The MHz of a frequency of ${airportIcao} is missing.`);
@@ -77,7 +82,11 @@ function toFrequencySeed(source: JsonObject): FrequencySeed {
 
 const airportFile = loadedOnce(() => {
   const sources = objectsOfFile(readResourceJson(AIRPORTS_FILE), AIRPORTS_FILE).filter((source) => source.icao);
-  return { airports: sources.map(toAirportSeed), runways: sources.flatMap(toRunwaySeeds) };
+  return {
+    airports: sources.map(toAirportSeed),
+    runways: sources.flatMap(toRunwaySeeds),
+    retiredCodes: new Map(sources.flatMap(toRetiredCode)),
+  };
 });
 
 const frequencyFile = loadedOnce(() =>
@@ -94,6 +103,20 @@ export function shipsAirportCount(count: number): boolean {
     .toString('latin1')
     .match(/"icao":/g);
   return keys?.length === count || loadAirportSeeds().length === count;
+}
+
+/** Changes whenever the airports, runways or frequencies do, and needs neither file parsed. */
+export const airportDataDigest = loadedOnce(() =>
+  createHash('sha256')
+    .update(readResource(AIRPORTS_FILE))
+    .update(readResource(FREQUENCIES_FILE))
+    .digest('hex')
+    .slice(0, 12),
+);
+
+/** Today's code for each that an airport has given up. */
+export function loadRetiredCodes(): ReadonlyMap<string, string> {
+  return airportFile().retiredCodes;
 }
 
 export function loadRunwaySeeds(): readonly RunwaySeed[] {

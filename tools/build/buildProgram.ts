@@ -8,9 +8,9 @@ import { DIST, SOURCES } from './paths.ts';
 const STAMP = join(DIST, 'sources.sha256');
 
 /** Brings resources/ and dist/ up to date. */
-export async function buildProgram(): Promise<void> {
+export async function buildProgram({ forRelease = false } = {}): Promise<void> {
   const settings = readBuildSettings();
-  await ensureResources();
+  await ensureResources({ forRelease });
 
   const sources = fingerprint(SOURCES, JSON.stringify(settings));
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === sources) return;

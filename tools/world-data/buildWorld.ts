@@ -24,6 +24,10 @@ function indexByIata(airports: AirportSource[]): Map<string, AirportSource> {
   return new Map(airports.flatMap((airport) => (airport.iata ? [[airport.iata, airport] as const] : [])));
 }
 
+function toAirportRecord({ frequencies: _frequencies, ident, ...airport }: AirportSource) {
+  return ident === airport.icao ? airport : { ...airport, retired: ident };
+}
+
 export function buildWorld(ourAirports: OurAirportsTables | null): BuiltWorld {
   const airlinesByRegion = readAirlineTables();
   const airlines = [...airlinesByRegion.values()].flat();
@@ -34,7 +38,7 @@ export function buildWorld(ourAirports: OurAirportsTables | null): BuiltWorld {
   const routeFiles = airlines.map((airline) => buildRouteFile(airline, airportByIata));
 
   const contents: (readonly [string, unknown])[] = [
-    [AIRPORTS_FILE, airports.map(({ frequencies: _frequencies, ...airport }) => airport)],
+    [AIRPORTS_FILE, airports.map(toAirportRecord)],
     [FREQUENCIES_FILE, airports.flatMap(({ icao, frequencies }) => frequencies.map((entry) => ({ icao, ...entry })))],
     ...[...airlinesByRegion].map(([region, list]) => [`airlines_${region}.json`, list.map(toAirlineRecord)] as const),
     ...routeFiles.map((file) => [`${ROUTES_FOLDER}/${file.iata}.json`, file] as const),

@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ensureWorldData } from './ensureWorldData.ts';
 
@@ -10,9 +10,11 @@ const CSV_FILES: Record<string, string> = {
     `airport_ident,length_ft,width_ft,surface,closed,${['le', 'he'].flatMap((end) => END_COLUMNS.map((name) => `"${end}_${name}"`))}`,
     '"EHAM",12467.4,198,"ASP",0,"18R",52.3627014,4.7119298,-13,183,"36L",,,,',
     '"EHAM",5000,,,1,"01",,,,,"19",,,,',
+    '"SPIM",11000,148,"CON",0,"16",,,,,"34",,,,',
     '"EGLL",12799,164,"ASP",1,"09L",,,,,"27R",,,,',
   ].join('\r\n'),
-  'airport-frequencies.csv': 'airport_ident,type,description,frequency_mhz\n"EHAM","Cntr","""Radar"", west",125.75\n',
+  'airport-frequencies.csv':
+    'airport_ident,type,description,frequency_mhz\n"EHAM","Cntr","""Radar"", west",125.75\n"EHAM","ATIS","",23.025\n',
 };
 
 let folder: string;
@@ -71,19 +73,32 @@ describe('ensureWorldData', () => {
       { length: 5000, closed: true },
     ]);
     expect(runwaysOf('EGLL')).toEqual(packagedHeathrow);
-    expect(JSON.parse(read('airport_frequencies.json'))).toContainEqual({
-      icao: 'EHAM',
-      type: 'CTR',
-      description: '"Radar", west',
-      mhz: 125.75,
-    });
+    expect(runwaysOf('SPJC')).toMatchObject([{ length: 11000, surface: 'CON' }]);
+    const frequencies: { icao: string }[] = JSON.parse(read('airport_frequencies.json'));
+    expect(frequencies.filter(({ icao }) => icao === 'EHAM')).toEqual([
+      { icao: 'EHAM', type: 'CTR', description: '"Radar", west', mhz: 125.75 },
+    ]);
+  });
+
+  it('tries the download for a release, even in CI, until it has the fuller files', async () => {
+    vi.stubEnv('CI', 'true');
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    await ensureWorldData({ resourceDir, forRelease: true });
+    expect(warn).toHaveBeenCalledWith(expect.stringContaining('THIN AIRPORT DATA'));
+
+    fetchMock.mockImplementation(async (url) => new Response(CSV_FILES[basename(url.pathname)]));
+    await ensureWorldData({ resourceDir, forRelease: true });
+    fetchMock.mockRejectedValue(new TypeError('fetch failed'));
+    await ensureWorldData({ resourceDir, forRelease: true });
+    expect(runwaysOf('EHAM')).toHaveLength(2);
+    expect(warn).toHaveBeenCalledOnce();
   });
 
   it.each([
     ['the files', (file: string) => CSV_FILES[file], 2],
     ['a page that is no table', () => '<html>Sign in to this network</html>', 6],
   ])('copes with a download that gives %s', async (_answer, body, runwayCount) => {
-    fetchMock.mockImplementation(async (url) => new Response(body(url.pathname.replace(/.*\//, ''))));
+    fetchMock.mockImplementation(async (url) => new Response(body(basename(url.pathname))));
     await ensureWorldData({ resourceDir });
     expect(runwaysOf('EHAM')).toHaveLength(runwayCount);
   });

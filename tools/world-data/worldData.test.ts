@@ -1,7 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
 import { type AirlineSeed, loadAirlineSeeds } from '#main/world/airlineSeeds.ts';
-import { type AirportSeed, loadAirportSeeds, loadFrequencySeeds, loadRunwaySeeds } from '#main/world/airportSeeds.ts';
+import {
+  type AirportSeed,
+  loadAirportSeeds,
+  loadFrequencySeeds,
+  loadRetiredCodes,
+  loadRunwaySeeds,
+} from '#main/world/airportSeeds.ts';
 import { loadRoutes } from '#main/world/routeFiles.ts';
 import { groupByRating } from '#shared/aircraft/ratingGroups.ts';
 import { MANUFACTURERS } from '#shared/aircraft/tables/manufacturers.ts';
@@ -73,6 +79,7 @@ describe('the airports', () => {
     }
     expect(airports.filter(({ icao }) => longestRunwayM(icao) === 0)).toEqual([]);
     expect(loadFrequencySeeds().length).toBeGreaterThan(2000);
+    expect(loadFrequencySeeds().filter(({ mhz }) => mhz < 108)).toEqual([]);
   });
 
   it('give elevations and lengths as whole numbers', () => {
@@ -95,6 +102,12 @@ describe('the airports', () => {
       ...SPECIAL_ROUTES.flatMap((job) => [job.depIcao, job.arrIcao]),
     ];
     expect(needed.filter((icao) => !present.has(icao))).toEqual([]);
+  });
+
+  it("go by today's code, and none by a code that careers are moved off", () => {
+    expect(['LIM', 'LUN', 'HRE', 'BSZ'].map((iata) => airport(iata).icao)).toEqual(['SPJC', 'FLKK', 'FVRG', 'UCFM']);
+    expect(loadRetiredCodes().get('SPIM')).toBe('SPJC');
+    expect(airports.filter(({ icao }) => loadRetiredCodes().has(icao))).toEqual([]);
   });
 
   it('go by the city that they serve', () => {

@@ -5,7 +5,7 @@ import { Sql } from '../sqlite/Sql.ts';
 import { readJsonObject } from '../sqlite/storedJson.ts';
 
 /** The plain columns that held an airport code at schema version 15. */
-const AIRPORT_ICAO_COLUMNS = {
+export const AIRPORT_ICAO_COLUMNS = {
   airport_runway: ['airport_icao'],
   airport_frequency: ['airport_icao'],
   airline_hub: ['airport_icao'],

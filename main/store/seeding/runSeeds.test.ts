@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeEach, expect, test } from 'vitest';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
@@ -5,6 +6,7 @@ import { desktop } from '#main/platform/shell.ts';
 import { getDatabase } from '../careerFile.ts';
 import { longestRunwayLookup } from '../repositories/world/AirportRepository.ts';
 import type { Repositories } from '../repositories.ts';
+import { AIRPORT_ICAO_COLUMNS } from '../schema/dataMigrations.ts';
 import { Sql } from '../sqlite/Sql.ts';
 import { createTestPilot, openTestCareer } from '../testCareer.ts';
 import { writeSmallWorld } from '../testing/smallWorld.ts';
@@ -53,6 +55,46 @@ test('an up-to-date career is not written; an outdated one is refreshed in place
   expect(repos.airlines.findByIcao('TST')).toMatchObject({ id, name: 'Test Air' });
   expect(repos.airports.listRunways('EGLL')).toHaveLength(1);
   expect(repos.pilot.get()).toEqual(pilot);
+});
+
+test('fuller data reaches a career without a version being raised', () => {
+  ship({ 'airport_frequencies.json': '[{"icao":"EHAM","type":"TWR","mhz":119.225}]' });
+  runSeeds(getDatabase());
+  expect(repos.airports.listFrequencies('EHAM')).toMatchObject([{ mhz: 119.225 }]);
+});
+
+test.each([
+  ['its own airports', ''],
+  ['no airports', 'DELETE FROM airport_runway; DELETE FROM airport_frequency; DELETE FROM airport'],
+  [
+    'both codes',
+    "INSERT INTO airport (icao, name, city, country, latitude, longitude) VALUES ('EGZZ', '', '', '', 0, 0)",
+  ],
+])('a career with %s follows an airport to its new code', (_name, preparation) => {
+  const db = getDatabase();
+  createTestPilot(repos);
+  db.exec(`INSERT INTO airline_schedule VALUES (1, 1, 'A320', 'G-TEST', 0, '[{"arrivalIcao":"EGLL"}]')`);
+  db.exec(`PRAGMA foreign_keys = OFF; ${preparation}; PRAGMA foreign_keys = ON`);
+  const airports = readFileSync(join(desktop().resourceDir, 'airports.json'), 'utf8');
+  ship({ 'airports.json': airports.replace('"icao":"EGLL"', '"icao":"EGZZ","retired":"EGLL"') });
+  runSeeds(db);
+
+  expect(repos.airports.count()).toBe(5);
+  expect(repos.airports.findByIata('LHR')?.icao).toBe('EGZZ');
+  expect(repos.pilot.get()).toMatchObject({ homeBaseIcao: 'EGZZ', currentLocationIcao: 'EGZZ' });
+  expect(repos.airlines.findByIcao('TST')?.hubIcaos).toEqual(['EGZZ']);
+  expect(new Sql(db).value('SELECT legs_json FROM airline_schedule')).toBe('[{"arrivalIcao":"EGZZ"}]');
+  expect(db.pragma('foreign_key_check')).toEqual([]);
+});
+
+test('no column that holds an airport is left out when a code changes', () => {
+  const inSchema = new Sql(getDatabase()).values<string>(`
+    SELECT t.name || '.' || c.name FROM sqlite_schema t, pragma_table_info(t.name) c
+    WHERE t.type = 'table' AND c.name GLOB '*_icao' AND c.name <> 'airline_icao'`);
+  const moved = Object.entries(AIRPORT_ICAO_COLUMNS).flatMap(([table, names]) =>
+    names.map((name) => `${table}.${name}`),
+  );
+  expect(moved.sort()).toEqual(inSchema.sort());
 });
 
 test('an unreadable airline file costs no airline its network', () => {

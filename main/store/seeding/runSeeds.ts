@@ -1,5 +1,5 @@
 import { airlineSeedsAreComplete, loadAirlineSeeds } from '#main/world/airlineSeeds.ts';
-import { shipsAirportCount } from '#main/world/airportSeeds.ts';
+import { airportDataDigest, shipsAirportCount } from '#main/world/airportSeeds.ts';
 import { aircraftSeeds } from '#shared/aircraft/aircraftSeeds.ts';
 import type { Connection } from '../sqlite/connection.ts';
 import { SettingsTable } from '../sqlite/SettingsTable.ts';
@@ -8,15 +8,16 @@ import { seedAircraft } from './seedAircraft.ts';
 import { seedAirlines } from './seedAirlines.ts';
 import { seedAirports } from './seedAirports.ts';
 
-// Raise a version when its data changes without its row count changing; every career then redoes that step.
+// The airports' version includes a digest of their files, so this one is raised only when they are to be read anew.
 const WORLD_DATA_VERSION = '2';
+// Raise a version when its data changes without its row count changing; every career then redoes that step.
 const AIRCRAFT_DATA_VERSION = '4';
 const AIRLINE_DATA_VERSION = '3';
 
 interface SeedStep {
   table: string;
   versionKey: string;
-  version: string;
+  version(): string;
   isShippedCount(count: number): boolean;
   /** False when some of the shipped data could not be read. */
   isComplete?(): boolean;
@@ -28,21 +29,21 @@ const STEPS: readonly SeedStep[] = [
   {
     table: 'airport',
     versionKey: 'world_data_version',
-    version: WORLD_DATA_VERSION,
+    version: () => `${WORLD_DATA_VERSION}-${airportDataDigest()}`,
     isShippedCount: shipsAirportCount,
     write: seedAirports,
   },
   {
     table: 'aircraft_type',
     versionKey: 'aircraft_data_version',
-    version: AIRCRAFT_DATA_VERSION,
+    version: () => AIRCRAFT_DATA_VERSION,
     isShippedCount: (count) => count === aircraftSeeds.length,
     write: seedAircraft,
   },
   {
     table: 'airline',
     versionKey: 'airline_data_version',
-    version: AIRLINE_DATA_VERSION,
+    version: () => AIRLINE_DATA_VERSION,
     isShippedCount: (count) => count === loadAirlineSeeds().length,
     isComplete: airlineSeedsAreComplete,
     write: seedAirlines,
@@ -50,7 +51,7 @@ const STEPS: readonly SeedStep[] = [
 ];
 
 function isDue(step: SeedStep, storedCount: number, storedVersion: string | null): boolean {
-  if (step.isShippedCount(storedCount) && storedVersion === step.version) return false;
+  if (step.isShippedCount(storedCount) && storedVersion === step.version()) return false;
   // Rewriting from partial data would strip what the unread part had supplied.
   return storedCount === 0 || (step.isComplete?.() ?? true);
 }
@@ -66,7 +67,7 @@ export function runSeeds(db: Connection): void {
     for (const step of STEPS) {
       if (!isDue(step, sql.total(`SELECT COUNT(*) FROM ${step.table}`), versions.get(step.versionKey))) continue;
       step.write(sql);
-      versions.set(step.versionKey, step.version);
+      versions.set(step.versionKey, step.version());
     }
   });
 }

@@ -1,12 +1,14 @@
-import { loadAirportSeeds, loadFrequencySeeds, loadRunwaySeeds } from '#main/world/airportSeeds.ts';
+import { loadAirportSeeds, loadFrequencySeeds, loadRetiredCodes, loadRunwaySeeds } from '#main/world/airportSeeds.ts';
 import { AIRPORT, FREQUENCY, RUNWAY } from '../repositories/world/worldColumns.ts';
 import type { Sql } from '../sqlite/Sql.ts';
+import { moveRetiredCodes } from './moveRetiredCodes.ts';
 
 const UPSERT_AIRPORT = `INSERT INTO airport ${AIRPORT.insertion} ON CONFLICT (icao) DO UPDATE SET ${AIRPORT.overwrite}`;
 const INSERT_RUNWAY = `INSERT INTO airport_runway ${RUNWAY.insertion}`;
 const INSERT_FREQUENCY = `INSERT INTO airport_frequency ${FREQUENCY.insertion}`;
 
 export function seedAirports(sql: Sql): void {
+  moveRetiredCodes(sql, loadRetiredCodes());
   const airports = loadAirportSeeds();
   for (const airport of airports) sql.run(UPSERT_AIRPORT, AIRPORT.valuesOf(airport));
 

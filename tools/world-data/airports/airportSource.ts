@@ -27,7 +27,10 @@ export interface FrequencyRecord {
 
 /** An entry of `airports.json`, with the frequencies that go into a file of their own. */
 export interface AirportSource {
+  /** The code in use today. */
   icao: string;
+  /** OurAirports' permanent key, which is the code that the airport had when it was first listed. */
+  ident: string;
   iata: string | null;
   name: string;
   city: string;
@@ -40,6 +43,11 @@ export interface AirportSource {
   scheduled: boolean;
   runways: RunwayRecord[];
   frequencies: FrequencyRecord[];
+}
+
+/** Anything lower is a beacon, HF or a slip of the pen, and no cockpit's VHF radio tunes it. */
+export function isVoiceFrequency({ mhz }: FrequencyRecord): boolean {
+  return mhz >= 108;
 }
 
 /** Five decimals place a point to about a metre. */

@@ -5,6 +5,7 @@ import { errorMessage } from '#shared/errorMessage.ts';
 import {
   type AirportSource,
   type FrequencyRecord,
+  isVoiceFrequency,
   longestOpenRunwayFt,
   type RunwayEnd,
   type RunwayRecord,
@@ -30,7 +31,7 @@ const FREQUENCY_TYPES: Record<string, string> = { CNTR: 'CTR', RADIO: 'RDO', UNI
 type RunwayRow = CsvRow<(typeof RUNWAY_COLUMNS)[number]>;
 type FrequencyRow = CsvRow<(typeof FREQUENCY_COLUMNS)[number]>;
 
-/** OurAirports' own runway and frequency rows, by airport code. */
+/** OurAirports' own runway and frequency rows, by the airport's `ident`. */
 export interface OurAirportsTables {
   runways: Map<string, RunwayRow[]>;
   frequencies: Map<string, FrequencyRow[]>;
@@ -62,10 +63,10 @@ export function localOurAirportsFiles(): [runways: string, frequencies: string] 
 }
 
 /** Null when the files cannot be downloaded. A folder that was asked for and cannot be read is an error. */
-export async function loadOurAirportsTables(): Promise<OurAirportsTables | null> {
+export async function loadOurAirportsTables(forRelease: boolean): Promise<OurAirportsTables | null> {
   const local = localOurAirportsFiles();
   if (local) return parseTables([readFileSync(local[0], 'utf8'), readFileSync(local[1], 'utf8')]);
-  if (process.env.CI) return goOnWithPackage('are not downloaded in CI');
+  if (process.env.CI && !forRelease) return goOnWithPackage('are not downloaded in CI');
   try {
     return parseTables(await Promise.all([download(RUNWAYS_CSV), download(FREQUENCIES_CSV)]));
   } catch (error) {
@@ -106,10 +107,10 @@ function toFrequency(row: FrequencyRow): FrequencyRecord {
  */
 export function withOurAirportsDetails(airports: AirportSource[], tables: OurAirportsTables): AirportSource[] {
   return airports.map((airport) => {
-    const runways = (tables.runways.get(airport.icao) ?? []).map(toRunway);
-    const frequencies = (tables.frequencies.get(airport.icao) ?? [])
+    const runways = (tables.runways.get(airport.ident) ?? []).map(toRunway);
+    const frequencies = (tables.frequencies.get(airport.ident) ?? [])
       .map(toFrequency)
-      .filter(({ type, mhz }) => type !== '' && mhz > 0);
+      .filter((frequency) => frequency.type !== '' && isVoiceFrequency(frequency));
     return {
       ...airport,
       runways: longestOpenRunwayFt(runways) > 0 ? runways : airport.runways,
