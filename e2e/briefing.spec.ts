@@ -129,7 +129,7 @@ test('the full briefing fills in when the plan and the weather arrive', async ({
     answerWeather(app, [departureIcao, arrivalIcao, 'EBBR']);
     await fetchOfp.click();
     await expect(briefing(page)).toContainText('SimBrief OFP · Ready');
-    await expect(briefing(page).getByText('240/12 · 6+')).toHaveCount(3);
+    await expect(briefing(page).getByText('240/12 · 6+ SM')).toHaveCount(3);
     for (const [tab, text] of [
       ['Overview', /Block time01:35.*63,230kg · below MTOW.*VOLLA UL620 REFSO/],
       ['Flight Plan', /REFSOWaypointUL6205851\.81, 2\.67.*Avg wind045 \/ 32ETOPSNo/],

@@ -45,7 +45,7 @@ test('a new career is pointed at its first job, and briefs it from the dashboard
   await expect(page.getByRole('heading', { level: 1 })).toHaveText(/^Good \w+, Maren de Wit$/);
   await expectCards(page, {
     'Next flight': 'No airline contract yet.',
-    Weather: /Current locationEHAM.*14°VFR240\/12vis 6\+Q101814\/9/,
+    Weather: /Current locationEHAM.*14°VFR240\/12vis 6\+ SMQ101814\/9/,
     Wallet: 'Not enough activity yet to chart a trend.',
     'Line check': '6 to go',
     'Operations center': /Standing by.*No flight/,
