@@ -38,7 +38,7 @@ describe('the charter board', () => {
       }
 
       const fromBase = contracts.filter((job) => job.departureIcao === base);
-      expect(fromBase.length / contracts.length).toBeGreaterThan(0.5);
+      expect(fromBase.length / contracts.length).toBeGreaterThan(0.4);
       const job = first(fromBase);
       await career.request('active-flight:accept', { contractId: job.id, travelConsent: false });
       await career.fly();
@@ -48,11 +48,11 @@ describe('the charter board', () => {
   );
 
   test('keeps a beginner on short hops to small airports, and opens up from level 6', async () => {
-    await career.createPilot({ homeBaseIcao: 'EDDF' });
+    await career.createPilot({ homeBaseIcao: 'KBOS' });
     const localJobs = async () => {
       career.repos.charterContracts.deleteExpired(Number.MAX_SAFE_INTEGER);
       const { contracts } = await career.request('contracts:list-charter');
-      const local = contracts.filter((job) => job.departureIcao === 'EDDF');
+      const local = contracts.filter((job) => job.departureIcao === 'KBOS');
       return {
         share: local.length / contracts.length,
         shortHops: shareOf(local, (job) => job.distanceNm <= 120),
@@ -105,6 +105,21 @@ describe('the charter board', () => {
       Array(posted).fill({ departureIcao: 'EDDF', aircraftCode: 'A320' }),
     );
   });
+});
+
+test('neither board posts a job twice, however often it is topped up', async () => {
+  await career.createPilot();
+  for (let round = 0; round < 3; round++) {
+    await career.request('contracts:refresh-charter');
+    await career.request('contracts:refresh-byo-charter');
+    addOnwardCharterContracts(career.repos, 'EHAM', 'C152');
+  }
+  const { contracts: charters } = await career.request('contracts:list-charter');
+  const { contracts: own } = await career.request('contracts:list-byo-charter');
+  const jobs = [...charters, ...own].map(
+    (job) => `${job.departureIcao} ${job.arrivalIcao} ${'pax' in job ? job.pax : job.aircraftCode}`,
+  );
+  expect(jobs.filter((job, index) => jobs.indexOf(job) !== index)).toEqual([]);
 });
 
 describe('refreshing', () => {

@@ -15,6 +15,7 @@ import { randomBetween } from '#shared/random/Rng.ts';
 import { pickWeighted } from '#shared/random/unseeded.ts';
 import { drawSector, type Fields, pickByArrival, type Sector, sectorsFrom } from './fields.ts';
 import { jobTerms } from './jobTerms.ts';
+import type { PostedJobs } from './PostedJobs.ts';
 
 const MIN_TOLERANCE_NM = 40;
 
@@ -23,12 +24,13 @@ interface ByoBatchRequest {
   pilotLocation: Airport | null;
   /** Where the pilot's aircraft are parked, each airport once. */
   fleetLocations: readonly Airport[];
+  posted: PostedJobs;
   now: number;
 }
 
 /** Jobs that name a head count and no type: whether an owned aircraft can fly one is judged at acceptance. */
 export function generateByoCharterBatch(request: ByoBatchRequest): ByoCharterContractInsert[] {
-  const { fields, now } = request;
+  const { fields } = request;
   const takes = (airport: Airport, band: ByoPaxBand) =>
     (fields.longestRunwayM(airport.icao) ?? band.minRunwayM) >= band.minRunwayM;
   const pools = BYO_CHARTER_PAX_BANDS.map((band) => ({
@@ -40,7 +42,7 @@ export function generateByoCharterBatch(request: ByoBatchRequest): ByoCharterCon
     const pool = pickWeighted(pools, ({ band }) => band.weight);
     if (!pool) return [];
     const forcedOrigin = planned && takes(planned, pool.band) ? planned : null;
-    return generateOne(pool.band, pool.airports, forcedOrigin, now) ?? [];
+    return generateOne(pool.band, pool.airports, forcedOrigin, request) ?? [];
   });
 }
 
@@ -59,14 +61,16 @@ function generateOne(
   band: ByoPaxBand,
   fields: readonly Airport[],
   forcedOrigin: Airport | null,
-  now: number,
+  { posted, now }: ByoBatchRequest,
 ): ByoCharterContractInsert | null {
+  const pax = randomBetween(band.min, band.max);
   const sector = drawSector(fields, forcedOrigin, (origin) => {
-    const candidates = nearDrawnDistance(sectorsFrom(origin, fields, band.distMin, band.distMax), band);
+    const free = posted.stillFree(sectorsFrom(origin, fields, band.distMin, band.distMax), pax);
+    const candidates = nearDrawnDistance(free, band);
     return pickByArrival(candidates) ?? candidates[0] ?? null;
   });
   if (!sector) return null;
-  const pax = randomBetween(band.min, band.max);
+  posted.add(sector, pax);
   return {
     ...jobTerms('BYO', sector, now),
     pax,

@@ -5,6 +5,7 @@ import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
 import { type BoardConfig, readCharterBoard, refreshCharterBoard } from './boardEngine.ts';
 import { generateByoCharterBatch } from './byoBatch.ts';
 import { loadFields } from './fields.ts';
+import { PostedJobs } from './PostedJobs.ts';
 
 export function getByoCharterContracts(repos: Repositories): CharterBoard<ByoCharterContract> {
   return readCharterBoard(repos, byoBoardConfig(repos), Date.now());
@@ -30,6 +31,7 @@ function byoBoardConfig(repos: Repositories): BoardConfig<ByoCharterContract> {
         fields: loadFields(repos.airports),
         pilotLocation: pilot.currentLocationIcao ? repos.airports.findByIcao(pilot.currentLocationIcao) : null,
         fleetLocations: [...parkedAt].flatMap((icao) => repos.airports.findByIcao(icao) ?? []),
+        posted: PostedJobs.of(repos.byoCharterContracts.listAvailable(now), (job) => job.pax),
         now,
       });
       repos.byoCharterContracts.insertBatch(batch);

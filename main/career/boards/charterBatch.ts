@@ -16,10 +16,12 @@ import { fieldFit } from '#shared/geo/suitability.ts';
 import { randomBetween } from '#shared/random/Rng.ts';
 import { generateOne } from './charterJob.ts';
 import type { Fields } from './fields.ts';
+import type { PostedJobs } from './PostedJobs.ts';
 
 interface BatchRequest {
   fields: Fields;
   pilotLevel: number;
+  posted: PostedJobs;
   now: number;
 }
 
@@ -66,11 +68,11 @@ function fits(variant: AircraftType, airport: Airport, fields: Fields): boolean 
 function jobsFrom(
   origins: (Airport | null)[],
   variant: AircraftType,
-  { fields, pilotLevel, now }: BatchRequest,
+  { fields, pilotLevel, posted, now }: BatchRequest,
 ): CharterContract[] {
   const usable = fields.scheduled.filter((airport) => fits(variant, airport, fields));
   const allowPrestige = pilotLevel >= CHARTER_PRESTIGE_MIN_LEVEL;
   return origins.flatMap(
-    (forcedOrigin) => generateOne({ variant, fields: usable, forcedOrigin, allowPrestige, now }) ?? [],
+    (forcedOrigin) => generateOne({ variant, fields: usable, forcedOrigin, allowPrestige, posted, now }) ?? [],
   );
 }

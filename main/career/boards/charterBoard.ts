@@ -5,6 +5,7 @@ import type { FlightContract } from '#shared/flights/flightContract.ts';
 import { type BoardConfig, readCharterBoard, refreshCharterBoard } from './boardEngine.ts';
 import { generateCharterBatch, generateOnwardCharterBatch } from './charterBatch.ts';
 import { loadFields } from './fields.ts';
+import { PostedJobs } from './PostedJobs.ts';
 
 export function getCharterContracts(repos: Repositories): CharterBoard {
   return readCharterBoard(repos, charterBoardConfig(repos), Date.now());
@@ -21,9 +22,15 @@ export function addOnwardCharterContracts(repos: Repositories, originIcao: strin
   const origin = repos.airports.findByIcao(originIcao);
   if (!pilot || !variant || !origin) return 0;
   const fields = loadFields(repos.airports);
-  const batch = generateOnwardCharterBatch({ fields, variant, origin, pilotLevel: pilot.level, now: Date.now() });
+  const now = Date.now();
+  const posted = postedCharters(repos, now);
+  const batch = generateOnwardCharterBatch({ fields, variant, origin, pilotLevel: pilot.level, posted, now });
   repos.charterContracts.insertBatch(batch);
   return batch.length;
+}
+
+function postedCharters(repos: Repositories, now: number): PostedJobs {
+  return PostedJobs.of(repos.charterContracts.listAvailable(now), (job) => job.aircraftCode);
 }
 
 function charterBoardConfig(repos: Repositories): BoardConfig<FlightContract> {
@@ -40,6 +47,7 @@ function charterBoardConfig(repos: Repositories): BoardConfig<FlightContract> {
         pilotLicenses: pilot.licenses,
         pilotLocation: pilot.currentLocationIcao ? repos.airports.findByIcao(pilot.currentLocationIcao) : null,
         pilotLevel: pilot.level,
+        posted: postedCharters(repos, now),
         now,
       });
       repos.charterContracts.insertBatch(batch);

@@ -17,6 +17,7 @@ import { pickRandom } from '#shared/random/Rng.ts';
 import { pickWeighted } from '#shared/random/unseeded.ts';
 import { drawSector, pickByArrival, type Sector, sectorsFrom } from './fields.ts';
 import { jobTerms } from './jobTerms.ts';
+import type { PostedJobs } from './PostedJobs.ts';
 
 interface CharterJobRequest {
   variant: AircraftType;
@@ -25,6 +26,7 @@ interface CharterJobRequest {
   forcedOrigin: Airport | null;
   /** Whether the job may arrive at a large airport while there is any other to go to. */
   allowPrestige: boolean;
+  posted: PostedJobs;
   now: number;
 }
 
@@ -33,6 +35,7 @@ export function generateOne({
   fields,
   forcedOrigin,
   allowPrestige,
+  posted,
   now,
 }: CharterJobRequest): CharterContract | null {
   const { minNm, maxNm } = rangeWindow(variant);
@@ -42,9 +45,13 @@ export function generateOne({
     const flyable = sectorsFrom(origin, fields, minNm, maxNm).filter(
       ({ arrival, distanceNm }) => sectorFit(variant, origin, arrival, distanceNm).ok,
     );
-    return pickByDistanceMix(variant, allowPrestige ? flyable : withoutPrestige(flyable));
+    return pickByDistanceMix(
+      variant,
+      posted.stillFree(allowPrestige ? flyable : withoutPrestige(flyable), variant.code),
+    );
   });
   if (!sector) return null;
+  posted.add(sector, variant.code);
   return {
     ...jobTerms('CHT', sector, now),
     aircraftCode: variant.code,
