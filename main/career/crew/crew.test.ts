@@ -112,6 +112,29 @@ describe('after a flight', () => {
     ]);
   });
 
+  test('a crew that reaches a milestone together sends one letter from the flight deck and one from the cabin', () => {
+    const pool = crewPoolForPlayer(career.repos);
+    for (let leg = 0; leg < 10; leg++)
+      career.repos.crew.recordLegFlown(
+        pool.map(({ id }) => id),
+        Date.now(),
+      );
+    inbox.deliverCrewMail.mockClear();
+    const crew = pool.map((member) =>
+      fromPool(new Rng(), member, member.seat === 'pilot' ? 'First Officer' : 'Purser', worldType('A320')),
+    );
+    crewAfterFlight(career.repos, inbox, crew, {
+      flightLogId: 1,
+      landingRateFpm: null,
+      depIcao: 'EHAM',
+      arrIcao: 'EBBR',
+    });
+    expect(inbox.deliverCrewMail.mock.calls).toMatchObject([
+      ['mail-crew-milestone', { crewRole: 'First Officer' }],
+      ['mail-crew-milestone', { crewRole: 'Purser' }],
+    ]);
+  });
+
   test('a long-serving colleague may leave, and a newcomer takes the place', () => {
     expect(mailAfter(24, null, 0)).toEqual([]);
     expect(mailAfter(2, null, 0.06)).toEqual([]);

@@ -37,11 +37,7 @@ export function crewAfterFlight(
     aboard.map(({ member }) => member),
     outcome,
   );
-  for (const { member, role } of aboard) {
-    if (CREW_MILESTONE_LEGS.includes(member.legsWithPlayer)) {
-      inbox.deliverCrewMail('mail-crew-milestone', { ...sender(member), crewRole: role, legs: member.legsWithPlayer });
-    }
-  }
+  markMilestones(inbox, aboard);
   maybeSeeSomebodyOff(repos, inbox, pool);
 }
 
@@ -62,6 +58,19 @@ function maybeReactToLanding(inbox: CrewInbox, aboard: readonly CrewMember[], ou
     dep: outcome.depIcao,
     arr: outcome.arrIcao,
   });
+}
+
+/** A crew that flies together reaches its milestones together, so one writes for the flight deck and one for the cabin. */
+function markMilestones(inbox: CrewInbox, aboard: readonly { member: CrewMember; role: string }[]): void {
+  const due = aboard
+    .filter(({ member }) => CREW_MILESTONE_LEGS.includes(member.legsWithPlayer))
+    .sort((a, b) => b.member.legsWithPlayer - a.member.legsWithPlayer);
+  for (const seat of ['pilot', 'cabin']) {
+    const writer = due.find(({ member }) => member.seat === seat);
+    if (!writer) continue;
+    const { member, role } = writer;
+    inbox.deliverCrewMail('mail-crew-milestone', { ...sender(member), crewRole: role, legs: member.legsWithPlayer });
+  }
 }
 
 function maybeSeeSomebodyOff(repos: Repositories, inbox: CrewInbox, pool: readonly CrewMember[]): void {

@@ -10,6 +10,7 @@ import { EXTRA_LANGUAGES, NATIVE_LANGUAGE } from './tables/languages.ts';
 
 const EXTRA_LANGUAGE_CHANCE = 0.3;
 const YOUNGEST_PILOT_HIRE_AGE = 20;
+const YOUNGEST_CABIN_HIRE_AGE = 18;
 
 /** Mostly the home country; only the wildcard countries when there is none. */
 export function rollCrewNationality(rng: Rng, homeCountry: string | null): string {
@@ -27,7 +28,8 @@ export function rollPilotService(rng: Rng, profile: PilotProfile): { age: number
 }
 
 export function rollCabinService(rng: Rng, profile: CabinProfile): { age: number; yearsOfService: number } {
-  return { age: rng.int(...profile.age), yearsOfService: rng.int(...profile.yearsOfService) };
+  const age = rng.int(...profile.age);
+  return { age, yearsOfService: Math.min(age - YOUNGEST_CABIN_HIRE_AGE, rng.int(...profile.yearsOfService)) };
 }
 
 export function rollCabinHours(rng: Rng, yearsOfService: number): number {
