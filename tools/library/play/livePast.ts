@@ -18,7 +18,7 @@ const OWN_AIRCRAFT_HOURS_PER_MONTH = 18;
 /** Low, to leave room for what the logbook's flights earn. */
 const SHARE_OF_LEVEL_DONE = 0.15;
 
-/** The years before the logbook, which opens now: nothing is flown, but the timeline, ratings and ledger are real. */
+/** The years before the logbook, which opens now: nothing is flown, but the timeline, ratings and aircraft are real. */
 export async function livePast(stage: Stage, member: CastMember): Promise<void> {
   const { past, work } = member;
   const logbookOpensAt = Date.now();
@@ -109,14 +109,19 @@ async function buy(stage: Stage, member: CastMember, own: NonNullable<FreelanceW
   stage.repos.pilotAircraft.addHours(owned.id, member.past.monthsInPost * OWN_AIRCRAFT_HOURS_PER_MONTH);
 }
 
-function bringForward({ repos }: Stage, { past }: CastMember): void {
+/** The ledger opens with the logbook. The money moved to stage the past would chart as a fortune won and lost. */
+function openLedger({ repos }: Stage, savings: number): void {
+  const { id, money } = requirePilot(repos);
+  recordMoneyChange(repos, { amount: -money, category: 'starting_funds', description: 'Balance carried forward' });
+  repos.transactions.deleteAllForPilot(id);
+  recordMoneyChange(repos, { amount: savings, category: 'starting_funds', description: 'Balance brought forward' });
+}
+
+function bringForward(stage: Stage, { past }: CastMember): void {
+  const { repos } = stage;
   repos.pilot.setPriorExperience(past.hours * 60, past.flights);
   repos.pilot.adjustXp(Math.round(xpForNextLevel(past.level) * SHARE_OF_LEVEL_DONE));
-  recordMoneyChange(repos, {
-    amount: past.savings - requirePilot(repos).money,
-    category: 'starting_funds',
-    description: 'Balance brought forward',
-  });
+  openLedger(stage, past.savings);
   // A pilot of this standing is past the starter checklist, and is not paid for it.
   repos.settings.set('tutorial.objectives_done', JSON.stringify(CHECKLISTS.zero.tasks.map(({ id }) => id)));
   repos.settings.set('tutorial.objectives_reward', 'adopted');
