@@ -14,6 +14,9 @@ export const TRANSACTION_CATEGORY_LABELS = {
 
 export type TransactionCategory = keyof typeof TRANSACTION_CATEGORY_LABELS;
 
+/** A fine has no category of its own: it is a `manual` entry whose description begins with this. */
+export const FINE_PREFIX = 'FOQA fine: ';
+
 /** One row of the money ledger. */
 export interface Transaction {
   id: number;

@@ -12,21 +12,27 @@ import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
 import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
 import { CashFlowChart } from './CashFlowChart.tsx';
 import { CategoryBreakdown } from './CategoryBreakdown.tsx';
-import type { Books } from './financeFigures.ts';
+import { type Books, netOfFines } from './financeFigures.ts';
 import { Ledger } from './Ledger.tsx';
 import { SummaryTiles } from './SummaryTiles.tsx';
 
-/** Loaded as a pair: comparing the two tells whether the list was cut short. */
-async function loadBooks(): Promise<Books> {
-  const [summary, rows] = await Promise.all([transactionsApi.summary(), transactionsApi.list({})]);
-  return { rows, summary };
+type FullBooks = Books & { fines: number };
+
+/** Loaded together: comparing the list with the summary tells whether it was cut short. */
+async function loadBooks(): Promise<FullBooks> {
+  const [summary, rows, adjustments] = await Promise.all([
+    transactionsApi.summary(),
+    transactionsApi.list({}),
+    transactionsApi.list({ category: 'manual' }),
+  ]);
+  return { rows, summary, fines: netOfFines(adjustments) };
 }
 
-function Accounts({ books }: { books: Books }) {
+function Accounts({ books }: { books: FullBooks }) {
   const now = Date.now();
   return (
     <>
-      <SummaryTiles summary={books.summary} />
+      <SummaryTiles summary={books.summary} fines={books.fines} />
       <div className="grid grid-cols-2 gap-5 @5xl:grid-cols-3">
         <CashFlowChart books={books} now={now} className="col-span-2 @5xl:row-span-2" />
         <CategoryBreakdown books={books} side="income" now={now} />

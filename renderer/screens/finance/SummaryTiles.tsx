@@ -16,10 +16,11 @@ const TILES = [
 ] as const;
 
 /** The whole career in four figures, with what they leave out, so that everything adds up to the balance. */
-export function SummaryTiles({ summary }: { summary: TransactionSummary }) {
+export function SummaryTiles({ summary, fines }: { summary: TransactionSummary; fines: number }) {
   const { currency } = useFormat();
   const rest =
     summary.net -
+    fines -
     netOf(
       summary,
       TILES.flatMap(({ categories }) => categories),
@@ -33,7 +34,7 @@ export function SummaryTiles({ summary }: { summary: TransactionSummary }) {
             label={label}
             sub={sub}
             valueClass="text-lg text-strong @4xl:text-2xl"
-            value={<SignedAmount amount={netOf(summary, categories)} />}
+            value={<SignedAmount amount={netOf(summary, categories) + (label === 'Fees' ? fines : 0)} />}
           />
         ))}
       </div>

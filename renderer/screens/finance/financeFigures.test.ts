@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { TransactionCategory } from '#shared/finance/transaction.ts';
-import { axisTicks, type Books, monthlyCashFlow, recentBreakdown } from './financeFigures.ts';
+import { axisTicks, type Books, monthlyCashFlow, netOfFines, recentBreakdown } from './financeFigures.ts';
 
 const at = (localTime: string) => new Date(localTime).getTime();
 const NOW = at('2027-02-10T12:00');
@@ -66,6 +66,12 @@ test('a breakdown takes one side of the last 30 days and knows when the list sto
     complete: false,
   });
   expect(recentBreakdown(booksOf(ENTRIES), 'expense', NOW).total).toBe(100);
+});
+
+test('fines are told from the other adjustments', () => {
+  const rows = booksOf(ENTRIES.slice(0, 2)).rows.map((row) => ({ ...row, amount: -1_500 }));
+  const descriptions = ['FOQA fine: Overspeed', 'Investment with a stranger'];
+  expect(netOfFines(rows.map((row) => ({ ...row, description: descriptions[row.id] ?? '' })))).toBe(-1_500);
 });
 
 test.each([

@@ -1,4 +1,9 @@
-import type { Transaction, TransactionCategory, TransactionSummary } from '#shared/finance/transaction.ts';
+import {
+  FINE_PREFIX,
+  type Transaction,
+  type TransactionCategory,
+  type TransactionSummary,
+} from '#shared/finance/transaction.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
 import { sum } from '#shared/math/sum.ts';
 
@@ -35,6 +40,11 @@ export function entryCount(summary: TransactionSummary, categories?: readonly Tr
 
 export function netOf(summary: TransactionSummary, categories: readonly TransactionCategory[]): number {
   return sum(totalsOf(summary, categories).map(({ income, expense }) => income - expense));
+}
+
+/** What the fines among these rows took, as a negative amount. */
+export function netOfFines(rows: readonly Transaction[]): number {
+  return sum(rows.filter(({ description }) => description.startsWith(FINE_PREFIX)).map(({ amount }) => amount));
 }
 
 /** Whether every ledger row from `start` on is listed. An unlisted one may share the oldest listed row's instant. */

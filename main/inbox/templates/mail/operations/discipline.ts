@@ -1,3 +1,4 @@
+import { FINE_PREFIX } from '#shared/finance/transaction.ts';
 import { sentences } from '../../prose.ts';
 import { type BuiltMessage, mailTemplate } from '../../template.ts';
 import type { MetaOf } from '../../templateMeta.ts';
@@ -73,7 +74,7 @@ export const mailFoqaFine = mailTemplate({
         ),
       effectsOnArrival:
         fine > 0
-          ? [{ type: 'money', amount: -fine, category: 'manual', description: `FOQA fine: ${labelIn(meta)}` }]
+          ? [{ type: 'money', amount: -fine, category: 'manual', description: FINE_PREFIX + labelIn(meta) }]
           : [],
     };
   },
