@@ -28,8 +28,11 @@ export function answerItem(mailroom: Mailroom, itemId: string, actionId: string,
 
 function applyAction(mailroom: Mailroom, item: InboxItem, action: InboxAction, options: InboxActOptions): void {
   for (const effect of action.effects ?? []) {
-    if (effect.type === 'flightOffer') acceptFlightOffer(mailroom, effect.offer, options.parkBriefing === true);
-    else applyEffect(mailroom.repos, effect, item, mailroom.now);
+    if (effect.type === 'flightOffer') {
+      acceptFlightOffer(mailroom, effect.offer, options.parkBriefing === true);
+      // The bonus is paid only on an offer that lies in the inbox.
+      mailroom.repos.inbox.unarchive(item.id);
+    } else applyEffect(mailroom.repos, effect, item, mailroom.now);
   }
   recordAnswer(mailroom, item, action);
 }

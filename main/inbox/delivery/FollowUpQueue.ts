@@ -1,8 +1,12 @@
 import { INBOX_MAIL_MIN_SPACING_MS } from '#shared/balancing/inbox/pacing.ts';
 import type { PendingFollowUp } from '#shared/inbox/followUp.ts';
 import { INBOX_TEMPLATES_BY_ID } from '../templates/registry.ts';
+import type { TemplateId } from '../templates/templateIds.ts';
 import { attempt } from './attempt.ts';
 import type { Mailroom } from './Mailroom.ts';
+
+/** Each of these refers to the ones before it, so none overtakes an older one, whatever delay it drew. */
+const DISCIPLINE_LETTERS: readonly string[] = ['mail-foqa-warning', 'mail-foqa-fine'] satisfies TemplateId[];
 
 /** Releases queued mail as it falls due, spaced out so that a player back from a week away is not buried in it. */
 export class FollowUpQueue {
@@ -11,18 +15,26 @@ export class FollowUpQueue {
 
   firePending(mailroom: Mailroom): void {
     const { repos, now } = mailroom;
+    let disciplineWaits = false;
     for (const pending of repos.inbox.listPending()) {
-      if (!triggerMet(pending, now)) continue;
-      if (isPressing(pending)) deliverFollowUp(mailroom, pending);
-      else if (now - this.lastDelayedMailAt >= INBOX_MAIL_MIN_SPACING_MS && deliverFollowUp(mailroom, pending)) {
-        this.lastDelayedMailAt = now;
-      }
+      const isDiscipline = DISCIPLINE_LETTERS.includes(pending.templateId);
+      if (isDiscipline && disciplineWaits) continue;
+      const released = triggerMet(pending, now) && this.release(mailroom, pending);
+      if (isDiscipline && !released) disciplineWaits = true;
     }
   }
 
   /** Due or not, and without spacing. */
   fireAll(mailroom: Mailroom): void {
     for (const pending of mailroom.repos.inbox.listPending()) deliverFollowUp(mailroom, pending);
+  }
+
+  private release(mailroom: Mailroom, pending: PendingFollowUp): boolean {
+    if (isPressing(pending)) return deliverFollowUp(mailroom, pending);
+    if (mailroom.now - this.lastDelayedMailAt < INBOX_MAIL_MIN_SPACING_MS) return false;
+    const delivered = deliverFollowUp(mailroom, pending);
+    if (delivered) this.lastDelayedMailAt = mailroom.now;
+    return delivered;
   }
 }
 

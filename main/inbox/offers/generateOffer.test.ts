@@ -44,6 +44,18 @@ test('every special job can be offered at its own reputation, in the shipped wor
   expect(neverOffered.map(({ id }) => id)).toEqual([]);
 });
 
+test('a party is never offered a type with too few seats', () => {
+  const runways = repos.airports.longestRunwayMeters();
+  vi.spyOn(repos.airports, 'longestRunwayMeters').mockReturnValue(runways);
+  const squeezed = SPECIAL_ROUTES.filter(({ id, title, minReputation, category, load: { pax } }) => {
+    const small = WORLD_TYPES.filter((type) => type.category === category && pax !== 'full' && type.paxTypical < pax);
+    const licenses = small.map(({ code }) => code);
+    const offered = offerWithOnlyUnflown(id, minReputation, licenses);
+    return offered?.display.specialTitle === title && licenses.includes(offered.offer.aircraftCode);
+  });
+  expect(squeezed.map(({ id }) => id)).toEqual([]);
+});
+
 test('a short strip is offered only on a type that can use it', () => {
   const offerOn = (...licenses: string[]) => offerWithOnlyUnflown('saba-cliff', SPECIAL_TIER_FAIR, licenses)?.offer;
   expect(worldType('DH8D').category).toBe(worldType('DHC6').category);

@@ -85,6 +85,7 @@ function fitAircraft(
   const aircraft = pickRandom(
     offerable
       .filter(({ category, rangeNm }) => category === route.category && rangeNm >= distanceNm * RANGE_MARGIN)
+      .filter(({ paxTypical }) => route.load.pax === 'full' || paxTypical >= route.load.pax)
       .filter((type) => [origin, arrival].every((airport) => fieldFit(type, airport, longestRunwayM).ok)),
   );
   return aircraft ? { route, origin, arrival, distanceNm, aircraft } : null;

@@ -21,7 +21,7 @@ async function soughtAfter(reputation = 55): Promise<InboxCareer> {
 function spawnOffer(career: InboxCareer) {
   const { id, actions, meta } = career.spawn('mail-offer-special');
   const accept = (options?: InboxActOptions) => career.request('inbox:act', id, actions[0]?.id ?? '', options);
-  return { offer: meta.offer as FlightOffer, accept };
+  return { id, offer: meta.offer as FlightOffer, accept };
 }
 
 it('offers a job from the third flight on, then waits a week or ten flights', async () => {
@@ -69,6 +69,15 @@ it('takes an offered job in place of a briefed flight only with consent, and nev
   expect(career.repos.activeFlight.get()?.contractId).toBe(offer.contractId);
   expect(career.pilot).toMatchObject({ money, currentLocationIcao: offer.departureIcao });
   expect(career.newest('mail-flight-briefing').meta.contractId).toBe(offer.contractId);
+});
+
+it('brings an offer accepted from the archive back to the inbox, where its bonus is looked for', async () => {
+  const career = await soughtAfter();
+  const { id, offer, accept } = spawnOffer(career);
+  await career.request('inbox:archive', id);
+  await accept();
+  career.logFlight({ contractId: offer.contractId, scoreTotal: 90 });
+  expect(career.pilot.money).toBe(20_000 + offer.bonusPayout);
 });
 
 it.each([

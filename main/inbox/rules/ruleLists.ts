@@ -3,6 +3,7 @@ import { maybeGenerateAmbient } from '../delivery/unprompted.ts';
 import { reconcileAnniversary, reconcileCareerAnniversary } from './anniversaries.ts';
 import { maybeDeliverFoqaEscalation } from './employment/foqaEscalation.ts';
 import { maybeDeliverEmployeeOfMonth, maybeDeliverPerformance } from './employment/performance.ts';
+import { reconcileRatingChoice } from './employment/ratingChoice.ts';
 import { maybeDeliverScheduleSummary } from './employment/scheduleSummary.ts';
 import { maybeDeliverScheduleSwap } from './employment/scheduleSwap.ts';
 import {
@@ -10,7 +11,6 @@ import {
   maybeApplyOfferBonusOnSign,
   maybeDeliverContractSigned,
   maybeDeliverFirstAirlineNews,
-  maybeDeliverRatingChoice,
 } from './employment/signing.ts';
 import { maybeDeliverFinance } from './finance.ts';
 import {
@@ -31,6 +31,7 @@ import { onActiveFlight, onLatestFlight, type Rule } from './rule.ts';
 
 export const SYNC_RULES: readonly Rule[] = [
   reconcileProgression,
+  reconcileRatingChoice,
   reconcileAnniversary,
   reconcileCareerAnniversary,
   maybeDeliverFinance,
@@ -63,6 +64,7 @@ export const EVENT_RULES: Readonly<Record<GameEvent, readonly Rule[]>> = {
     onLatestFlight(maybeDeliverScheduleSwap),
     onLatestFlight(maybeDeliverFoqaEscalation),
     reconcileProgression,
+    reconcileRatingChoice,
     maybeDeliverFinance,
   ],
   scheduleChanged: [maybeDeliverScheduleSummary],
@@ -72,11 +74,17 @@ export const EVENT_RULES: Readonly<Record<GameEvent, readonly Rule[]>> = {
     maybeDeliverContractSigned,
     maybeDeliverScheduleSummary,
     maybeDeliverFirstAirlineNews,
-    maybeDeliverRatingChoice,
+    reconcileRatingChoice,
     reconcileProgression,
   ],
-  airlineChanged: [maybeApplyOfferBonusOnSign, closeOpenOffers, maybeDeliverContractSigned, reconcileProgression],
-  airlineResigned: [reconcileProgression],
-  licenseEarned: [],
+  airlineChanged: [
+    maybeApplyOfferBonusOnSign,
+    closeOpenOffers,
+    maybeDeliverContractSigned,
+    reconcileRatingChoice,
+    reconcileProgression,
+  ],
+  airlineResigned: [reconcileRatingChoice, reconcileProgression],
+  licenseEarned: [reconcileRatingChoice],
   aircraftPurchased: [],
 };

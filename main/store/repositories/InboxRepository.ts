@@ -72,6 +72,12 @@ export class InboxRepository extends Repository {
     return this.sql.rows<ItemRow>(query, channel).map(toItem);
   }
 
+  /** Filed or not, newest first. */
+  listByTemplate(templateId: string): InboxItem[] {
+    const query = `${SELECT_UNDELETED} AND template_id = ? ORDER BY created_at DESC, rowid DESC`;
+    return this.sql.rows<ItemRow>(query, templateId).map(toItem);
+  }
+
   unreadCounts(): UnreadCounts {
     const query = "SELECT COUNT(*) FROM inbox_item WHERE channel = ? AND status = 'unread' AND deleted_at IS NULL";
     const news = this.sql.total(query, 'news');

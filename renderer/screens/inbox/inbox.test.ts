@@ -1,8 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import type { FlightOffer } from '#shared/flights/flightOffer.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { sampleItem } from '#shared/inbox/testing/sampleItem.ts';
 import { readAttachments } from './attachments/readAttachments.ts';
+import { disposalQuestion } from './list/disposal.ts';
 import { senderOptions, unfiltered, viewFolder } from './mailFilter.ts';
 import { availableActions, needsDecision, outcomeOf } from './mailStanding.ts';
 
@@ -15,6 +17,11 @@ const SIGN: InboxAction = {
   label: 'Sign',
   kind: 'deeplink',
   deeplink: { view: 'contracts', payload: { signAirlineId: 7 } },
+};
+const TRAIN: InboxAction = {
+  ...SIGN,
+  id: 'train',
+  deeplink: { view: 'training', payload: { trainingGroupKey: 'atr' } },
 };
 
 describe('where a mail stands', () => {
@@ -37,6 +44,8 @@ describe('where a mail stands', () => {
       [],
       'You answered: Decline',
     ],
+    ['a course to choose', { actions: [TRAIN] }, true, ['train'], undefined],
+    ['a course no longer owed', { actions: [TRAIN], status: 'actioned' }, false, [], 'This offer is closed.'],
     ['a withdrawn contract', { actions: [SIGN], status: 'archived' }, false, [], 'This offer is closed.'],
   ])('%s', (_name, fields, undecided, actionIds, outcome) => {
     const item = sampleItem(fields);
@@ -46,11 +55,21 @@ describe('where a mail stands', () => {
   });
 });
 
+it('asks before a mail is put away only when something goes with it', () => {
+  const effect = { type: 'flightOffer', offer: { contractId: 'SPC-1' } as FlightOffer } as const;
+  const job = sampleItem({ status: 'actioned', actions: [{ ...RECEIVE, id: 'accept', effects: [effect] }] });
+  const asked = (item: InboxItem, held?: string) =>
+    (['file', 'delete'] as const).map((disposal) => disposalQuestion(item, disposal, held, NOW)?.title);
+  expect(asked(job, 'SPC-1')).toEqual(['Give up the bonus?', 'Give up the bonus?']);
+  expect(asked(job, 'CHT-2')).toEqual([undefined, undefined]);
+  expect(asked(sampleItem({ actions: [SIGN] }))).toEqual([undefined, 'Delete without answering?']);
+});
+
 describe('a folder', () => {
   const items = [
-    sampleItem({ id: 'a', status: 'read', senderOrg: 'Dispatch' }),
+    sampleItem({ id: 'a', status: 'read', sender: 'Ben', senderOrg: 'Dispatch' }),
     sampleItem({ id: 'b', status: 'read', sender: 'Ada' }),
-    sampleItem({ id: 'c', senderOrg: 'Dispatch' }),
+    sampleItem({ id: 'c', sender: 'Ben', senderOrg: 'Dispatch' }),
   ];
 
   it('keeps the open mail listed once it is read, instead of opening the next unread one', () => {
@@ -63,8 +82,8 @@ describe('a folder', () => {
     expect([opened(1), opened(3)]).toEqual(['b', 'c']);
   });
 
-  it('offers each sender once, the chosen one included', () => {
-    expect(senderOptions(items, 'Bank').map(({ label }) => label)).toEqual(['All senders', 'Ada', 'Bank', 'Dispatch']);
+  it('offers each sender once, named as in the rows, the chosen one included', () => {
+    expect(senderOptions(items, 'Bank').map(({ label }) => label)).toEqual(['All senders', 'Ada', 'Bank', 'Ben']);
   });
 });
 

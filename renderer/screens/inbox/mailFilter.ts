@@ -21,22 +21,17 @@ export function isNarrowed({ unread, decision, sender }: MailFilter): boolean {
   return unread || decision || sender !== ANY_SENDER;
 }
 
-/** Desks change people, so mail is sorted by the organisation where it names one. */
-function correspondent({ senderOrg, sender }: InboxItem): string {
-  return senderOrg || sender;
-}
-
 export function matches(item: InboxItem, filter: MailFilter, now: number): boolean {
   return (
     (!filter.unread || item.status === 'unread') &&
     (!filter.decision || needsDecision(item, now)) &&
-    (filter.sender === ANY_SENDER || correspondent(item) === filter.sender)
+    (filter.sender === ANY_SENDER || item.sender === filter.sender)
   );
 }
 
 /** The chosen sender stays on offer after their last mail has gone, so that the choice can be seen and undone. */
 export function senderOptions(items: readonly InboxItem[], chosen: string): { value: string; label: string }[] {
-  const names = new Set([chosen, ...items.map(correspondent)]);
+  const names = new Set([chosen, ...items.map(({ sender }) => sender)]);
   names.delete(ANY_SENDER);
   const sorted = [...names].sort((a, b) => a.localeCompare(b));
   return [{ value: ANY_SENDER, label: 'All senders' }, ...sorted.map((name) => ({ value: name, label: name }))];

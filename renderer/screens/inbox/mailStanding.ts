@@ -6,14 +6,14 @@ function isOpen(item: InboxItem, now: number): boolean {
   return !isAnswered(item) && !hasExpired(item, now);
 }
 
-/** An airline's offer is taken up through a link to its contract, which therefore counts as an answer. */
-function leadsToSigning({ deeplink }: InboxAction): boolean {
-  return deeplink?.payload?.signAirlineId !== undefined;
+/** An airline's contract or course is taken up through a link to it, which therefore counts as an answer. */
+function takesUpOffer({ deeplink }: InboxAction): boolean {
+  return deeplink?.payload?.signAirlineId !== undefined || deeplink?.payload?.trainingGroupKey !== undefined;
 }
 
 /** Whether the action changes the career, unlike a link to read on or a plain dismissal. */
 export function isDecision(action: InboxAction): boolean {
-  return action.kind === 'effect' || Boolean(action.effects?.length) || leadsToSigning(action);
+  return action.kind === 'effect' || Boolean(action.effects?.length) || takesUpOffer(action);
 }
 
 export function needsDecision(item: InboxItem, now: number): boolean {
@@ -26,7 +26,7 @@ export function offersReward({ actions }: InboxItem): boolean {
 
 /** Once a mail is answered or has expired, only its links are left. */
 export function availableActions(item: InboxItem, now: number): InboxAction[] {
-  return isOpen(item, now) ? item.actions : item.actions.filter((action) => isLink(action) && !leadsToSigning(action));
+  return isOpen(item, now) ? item.actions : item.actions.filter((action) => isLink(action) && !takesUpOffer(action));
 }
 
 export interface Outcome {

@@ -26,7 +26,7 @@ export function LegDetail({ roster, shown, onTake, onSkip }: LegDetailProps) {
         legStatus={shown?.leg.status}
         scheduleLeg={shown?.override}
         onAccept={() => shown && onTake(shown)}
-        onSkipLeg={isNextLeg ? () => onSkip(shown.index) : undefined}
+        onSkipLeg={isNextLeg && shown.leg.status === 'pending' ? () => onSkip(shown.index) : undefined}
         skipIsFree={roster.budget?.nextCosts === false}
       />
     </div>

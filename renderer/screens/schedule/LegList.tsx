@@ -5,6 +5,7 @@ import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
 import { stopCodes } from '../travel/tripWording.ts';
+import { awaitedRatingText } from './awaitedRating.ts';
 import { type PositioningBand, ScheduleLegRow } from './ScheduleLegRow.tsx';
 import type { Positioning, Roster, RosterLeg } from './useRoster.ts';
 
@@ -84,14 +85,14 @@ function useScrollToLeg(blockId: number | undefined, legIndex: number) {
 }
 
 function NoRoster({
-  roster: { airline, awaitingRating },
+  roster: { airline, awaitingRating, courseLock },
   onGoToTraining,
 }: Pick<LegListProps, 'roster' | 'onGoToTraining'>) {
   return awaitingRating ? (
     <EmptyState
       icon={<GraduationCap />}
       title={`${airline.name} has not rostered you yet.`}
-      body="Crew planning cannot build a block until they know what you fly. Flight training wrote to you about your type rating; pick a fleet, pass the check ride, and your first block lands here."
+      body={awaitedRatingText(courseLock)}
       action={<LinkButton onClick={onGoToTraining}>Open training</LinkButton>}
       className="flex-1 rounded-2xl"
     />

@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
 import { WORLD_TYPES_BY_CODE } from '#shared/aircraft/testing/worldTypes.ts';
 import type { ScheduleLegStatus } from '#shared/airlines/airlineSchedule.ts';
+import { nearestCourseLock } from '#shared/airlines/fleetRatings.ts';
 import { skipBudget } from '#shared/airlines/skipRules.ts';
+import { awaitedRatingText } from './awaitedRating.ts';
 import { automaticStartLabel, ratedTypeOptions } from './generator/choices.ts';
 import { blockTime } from './legTimes.ts';
 import { isBlockComplete, nextFlyableLegIndex } from './rosterBlock.ts';
@@ -71,4 +73,14 @@ it('offers the known, rated types of a fleet, the most numerous first', () => {
   }));
   const offered = ratedTypeOptions({ fleet }, { licenses: ['B737', 'B738'] }, WORLD_TYPES_BY_CODE);
   expect(offered.map(({ value }) => value)).toEqual(['B738', 'B737']);
+});
+
+it.each([
+  [1, ['AT76', 'BN2'], 'Twin piston class rating, needs level 3.'],
+  [3, ['AT76', 'BN2'], 'Flight training wrote to you'],
+  [7, ['E190'], 'needs level 10 and a rating in the Turboprop class.'],
+  [40, ['B77W', 'A359'], ', needs a rating in the'],
+])('tells a level %i recruit to a fleet of %j what the roster waits for', (level, fleet, words) => {
+  const lock = nearestCourseLock({ level, licenses: ['C172'] }, fleet, WORLD_TYPES_BY_CODE);
+  expect(awaitedRatingText(lock)).toContain(words);
 });

@@ -3,7 +3,7 @@ import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { ScheduleLeg } from '#shared/airlines/airlineSchedule.ts';
-import { airlineOwesRating } from '#shared/airlines/fleetRatings.ts';
+import { airlineOwesRating, nearestCourseLock } from '#shared/airlines/fleetRatings.ts';
 import { legPositioningIsCovered, skipBudget } from '#shared/airlines/skipRules.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
@@ -70,6 +70,7 @@ export function useRoster(pilot: Pilot, airline: Airline) {
   }, [block, flyable, currentLocationIcao, airports, airportByIcao]);
 
   const fleetCodes = airline.fleet.map(({ aircraftCode }) => aircraftCode);
+  const awaitingRating = airlineOwesRating(pilot, fleetCodes, aircraftByCode);
   return {
     block,
     isLoading,
@@ -84,6 +85,7 @@ export function useRoster(pilot: Pilot, airline: Airline) {
     /** The leg that the page turns to by itself: the flyable one, else the last. */
     currentIndex: flyableIndex >= 0 ? flyableIndex : (block?.legs.length ?? 0) - 1,
     budget: block && skipBudget(block),
-    awaitingRating: airlineOwesRating(pilot, fleetCodes, aircraftByCode),
+    awaitingRating,
+    courseLock: awaitingRating ? nearestCourseLock(pilot, fleetCodes, aircraftByCode) : null,
   };
 }

@@ -1,6 +1,8 @@
 import { describe, expect, it, vi } from 'vitest';
 import { regenerateScheduleForCurrentAirline } from '#main/career/airlines/buildSchedule.ts';
-import { DAY_MS } from '#shared/math/durations.ts';
+import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
+import { totalXpForLevel } from '#shared/pilot/levels.ts';
+import { enqueuePending } from '../../delivery/enqueuePending.ts';
 import { fail, startInboxCareer } from '../../testing/InboxCareer.ts';
 
 const LINE_PILOT = { level: 30, reputation: 80, initialLicenseCode: 'B738' };
@@ -40,6 +42,23 @@ it('escalates a repeated lapse from notes to fines, and lets clean flights wear 
   fly({ beaconSec: 20 });
   expect(career.queued('mail-foqa-warning')).toMatchObject([{ level: 1 }, { level: 2, label: 'Beacon discipline' }]);
   expect(career.queued('mail-foqa-fine').map(({ fine }) => fine)).toEqual([1_500, 3_000, 3_000]);
+});
+
+it('never lets a discipline letter overtake an older one', async () => {
+  const career = await startInboxCareer();
+  const letters = [
+    ['mail-foqa-warning', 1, 24],
+    ['mail-foqa-warning', 2, 12],
+    ['mail-foqa-fine', 3, 6],
+  ] as const;
+  for (const [templateId, level, hours] of letters) {
+    const trigger = { kind: 'delayMs', ms: hours * HOUR_MS } as const;
+    const meta = { flightLogId: level, level, label: 'Beacon discipline', fine: 1_500 };
+    enqueuePending(career.repos, { templateId, trigger, condition: null, meta, createdAt: Date.now() });
+  }
+  for (let hour = 0; hour < 36; hour += 3) await career.syncAfter(3 * HOUR_MS);
+  const arrived = career.app.inbox.list('mail').filter(({ templateId }) => templateId.startsWith('mail-foqa'));
+  expect(arrived.map(({ meta }) => meta.flightLogId)).toEqual([3, 2, 1]);
 });
 
 it('awards a strong month once, when it is over', async () => {
@@ -98,6 +117,25 @@ describe('signing', () => {
     expect(career.pilot.money).toBe(20_000);
   });
 
+  it.each([
+    ['pays on a filed offer', 0, 35_000],
+    ['pays nothing on a filed offer that has lapsed', 8, 20_000],
+  ])('%s', async (_name, days, money) => {
+    const { career, sign, offer } = await courted();
+    await career.request('inbox:archive', offer.id);
+    vi.setSystemTime(Date.now() + days * DAY_MS);
+    await sign();
+    expect(career.pilot.money).toBe(money);
+  });
+
+  it('closes a filed offer when the pilot signs elsewhere', async () => {
+    const { career, offer } = await courted();
+    await career.request('inbox:archive', offer.id);
+    career.employ('EZY');
+    career.app.inbox.onGameEvent('airlineSigned');
+    expect(career.app.inbox.get(offer.id)?.status).toBe('archived');
+  });
+
   it('keeps no part of a bonus that could not be paid in full', async () => {
     const { career, sign } = await courted();
     vi.spyOn(career.repos.pilot, 'adjustReputation').mockImplementationOnce(fail);
@@ -110,5 +148,21 @@ describe('signing', () => {
     career.employ('EZY');
     career.app.inbox.onGameEvent('airlineSigned');
     expect(career.newest('mail-airline-rating-choice').actions[0]?.deeplink?.view).toBe('training');
+  });
+
+  it('writes about the course after the flight that opens it, and closes the letter once the pilot is rated', async () => {
+    const career = await startInboxCareer({ level: 1, initialLicenseCode: 'C172' });
+    const letters = () => career.items('mail-airline-rating-choice');
+    career.employ('LOG');
+    career.app.inbox.onGameEvent('airlineSigned');
+    career.logFlight();
+    expect(letters()).toEqual([]);
+
+    career.repos.pilot.adjustXp(totalXpForLevel(3));
+    career.logFlight();
+    expect(letters()).toMatchObject([{ status: 'unread' }]);
+    career.repos.pilot.addLicense(career.pilot.id, 'BN2');
+    career.logFlight();
+    expect(letters()).toMatchObject([{ status: 'actioned' }]);
   });
 });

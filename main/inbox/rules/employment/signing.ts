@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { hasExpired, isAnswered } from '#shared/inbox/answering.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { Mailroom } from '../../delivery/Mailroom.ts';
@@ -31,12 +32,21 @@ function standingLetters(mailroom: Mailroom, templateId: TemplateId, airlineId: 
     .filter(({ meta, status }) => meta.airlineId === airlineId && status !== 'archived');
 }
 
+/** A filed offer holds for as long as it can be signed from the archive. */
+function filedOffers(mailroom: Mailroom, airlineId: number): InboxItem[] {
+  return mailroom.repos.inbox
+    .listByTemplate('mail-airline-offer')
+    .filter(({ archivedAt, meta }) => archivedAt !== null && meta.airlineId === airlineId)
+    .filter((offer) => !isAnswered(offer) && !hasExpired(offer, mailroom.now));
+}
+
 /** Pays what the new employer's recruiting offer promised. The answer left on that mail stops a second payment. */
 export function maybeApplyOfferBonusOnSign(mailroom: Mailroom, { currentAirlineId }: Pilot): void {
   if (currentAirlineId === null) return;
-  const offer = standingLetters(mailroom, 'mail-airline-offer', currentAirlineId).find(
-    ({ responseChosen }) => responseChosen !== SIGNED,
-  );
+  const offer = [
+    ...standingLetters(mailroom, 'mail-airline-offer', currentAirlineId),
+    ...filedOffers(mailroom, currentAirlineId),
+  ].find(({ responseChosen }) => responseChosen !== SIGNED);
   if (!offer) return;
   const { signingBonus, signingReputation } = signingTermsSchema.parse(offer.meta);
   if (signingBonus <= 0 && signingReputation <= 0) return;
@@ -47,7 +57,7 @@ export function maybeApplyOfferBonusOnSign(mailroom: Mailroom, { currentAirlineI
 
 export function closeOpenOffers(mailroom: Mailroom): void {
   const { inbox } = mailroom.repos;
-  for (const { id, category, status } of inbox.list('mail')) {
+  for (const { id, category, status } of [...inbox.list('mail'), ...inbox.listArchived('mail')]) {
     if (category !== 'Offer' || (status !== 'unread' && status !== 'read')) continue;
     inbox.setStatus(id, 'archived');
     inbox.archive(id, mailroom.now);
@@ -70,10 +80,4 @@ export function maybeDeliverFirstAirlineNews(mailroom: Mailroom, pilot: Pilot): 
     airlineName: employer.name,
     airlineIcao: employer.icao,
   });
-}
-
-/** The template is eligible only while the employer owes a rating. */
-export function maybeDeliverRatingChoice(mailroom: Mailroom, pilot: Pilot): void {
-  if (pilot.currentAirlineId === null) return;
-  mailroom.deliverOnce('mail-airline-rating-choice', 'joinedAt', { joinedAt: pilot.airlineJoinedAt ?? 0 });
 }

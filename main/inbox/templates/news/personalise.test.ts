@@ -23,6 +23,11 @@ test.each([
     { newsHubs: [], recentAirports: [], homeBaseName: null },
     'a major hub, a busy field, a major city, a major city, the region',
   ],
+  [
+    '{country} acts in {country}',
+    { newsHubs: [{ ...place('North'), country: 'Netherlands' }] },
+    'Netherlands acts in the Netherlands',
+  ],
   ['{airline} {Carrier} {hub2}', {}, '{airline} {Carrier} {hub2}'],
 ])('%s with %j', (text, overrides, expected) => {
   expect(personalise(text, { ...NAMES, ...overrides })).toBe(expected);

@@ -5,16 +5,19 @@ type NewsNames = Pick<TemplateContext, 'newsCarriers' | 'newsHubs' | 'recentAirp
 /** The digits are no index: they only tell one carrier or hub from another. */
 const TOKEN = /\{(?:(carrier|worldHub)\d*|(hub|recentHub|recentCity|city|country))\}/g;
 
+/** Countries that are "the" within a sentence, though not at the head of a headline. */
+const TAKES_ARTICLE = /^(Netherlands|United )/;
+
 type TokenKind = 'carrier' | 'worldHub' | 'hub' | 'recentHub' | 'recentCity' | 'city' | 'country';
 
 /** Fills the place and carrier tokens of a text, left to right. A repeated token keeps its first value. */
 export function personalise(text: string, names: NewsNames): string {
   const draw = nameDrawers(names);
   const drawn = new Map<string, string>();
-  return text.replace(TOKEN, (token, numberedKind: TokenKind | undefined, plainKind: TokenKind) => {
+  return text.replace(TOKEN, (token, numberedKind: TokenKind | undefined, plainKind: TokenKind, offset: number) => {
     const name = drawn.get(token) ?? draw[numberedKind ?? plainKind]();
     drawn.set(token, name);
-    return name;
+    return plainKind === 'country' && offset > 0 && TAKES_ARTICLE.test(name) ? `the ${name}` : name;
   });
 }
 

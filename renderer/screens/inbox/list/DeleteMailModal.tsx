@@ -1,30 +1,34 @@
-import { Trash2 } from 'lucide-react';
+import { Archive, Trash2 } from 'lucide-react';
 import { Button } from '#renderer/ui/Button.tsx';
 import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';
-import type { InboxItem } from '#shared/inbox/inboxItem.ts';
+import type { DisposalQuestion } from './disposal.ts';
 
 interface DeleteMailModalProps {
-  item: InboxItem;
+  question: DisposalQuestion;
   onCancel: () => void;
   onConfirm: () => void;
 }
 
-/** Asked only of mail that is still to be answered, whose offer or reward would go with it. */
-export function DeleteMailModal({ item, onCancel, onConfirm }: DeleteMailModalProps) {
+/** Asked only of mail whose offer, reward or bonus would go with it. */
+export function DeleteMailModal({ question, onCancel, onConfirm }: DeleteMailModalProps) {
+  const { item, disposal, title, loss } = question;
+  const filing = disposal === 'file';
   return (
     <Modal open onClose={onCancel} size="md">
-      <DialogHeader title="Delete without answering?" leading={<IconTile icon={<Trash2 />} tone="danger" />} />
+      <DialogHeader title={title} leading={<IconTile icon={filing ? <Archive /> : <Trash2 />} tone="danger" />} />
       <DialogBody>
-        <p>“{item.subject}” is still waiting for your answer. Whatever it offers is deleted with it, for good.</p>
+        <p>
+          “{item.subject}” {loss}
+        </p>
       </DialogBody>
       <DialogFooter>
         <Button onClick={onCancel}>Keep it</Button>
         <Button variant="danger" onClick={onConfirm}>
-          Delete
+          {filing ? 'File it' : 'Delete'}
         </Button>
       </DialogFooter>
     </Modal>

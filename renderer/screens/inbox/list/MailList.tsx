@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { inboxApi } from '#renderer/data/clients.ts';
+import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { DeleteMailModal } from './DeleteMailModal.tsx';
+import { type Disposal, type DisposalQuestion, disposalQuestion } from './disposal.ts';
 import { MailRow } from './MailRow.tsx';
 
 /** Pixels. */
@@ -20,12 +22,24 @@ interface MailListProps {
 
 export function MailList({ items, openId, now, onOpen }: MailListProps) {
   const change = useAction(send);
-  const [doomed, setDoomed] = useState<InboxItem | null>(null);
+  const [question, setQuestion] = useState<DisposalQuestion | null>(null);
+  const heldContractId = useActiveFlight().data?.contractId;
 
-  function remove({ id }: InboxItem): Promise<void> {
-    setDoomed(null);
-    return change.run(() => inboxApi.remove(id));
-  }
+  const { run } = change;
+  const putAway = useCallback(
+    ({ id }: InboxItem, disposal: Disposal) => {
+      setQuestion(null);
+      return run(() => (disposal === 'file' ? inboxApi.archive(id) : inboxApi.remove(id)));
+    },
+    [run],
+  );
+  const askOrPutAway = useCallback(
+    (item: InboxItem, disposal: Disposal) => {
+      const asked = disposalQuestion(item, disposal, heldContractId, now);
+      return asked ? setQuestion(asked) : putAway(item, disposal);
+    },
+    [heldContractId, now, putAway],
+  );
 
   return (
     <>
@@ -40,11 +54,17 @@ export function MailList({ items, openId, now, onOpen }: MailListProps) {
             now={now}
             onOpen={onOpen}
             onChange={change.run}
-            onAskToDelete={setDoomed}
+            onPutAway={askOrPutAway}
           />
         ))}
       </ul>
-      {doomed && <DeleteMailModal item={doomed} onCancel={() => setDoomed(null)} onConfirm={() => remove(doomed)} />}
+      {question && (
+        <DeleteMailModal
+          question={question}
+          onCancel={() => setQuestion(null)}
+          onConfirm={() => putAway(question.item, question.disposal)}
+        />
+      )}
     </>
   );
 }

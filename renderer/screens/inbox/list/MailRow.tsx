@@ -14,11 +14,12 @@ import { hasExpired } from '#shared/inbox/answering.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { needsDecision, offersReward } from '../mailStanding.ts';
 import { SenderPortrait } from '../SenderPortrait.tsx';
+import type { Disposal } from './disposal.ts';
 
 interface RowCommands {
   /** Sends the request, and shows its failure. */
   onChange: (request: () => Promise<void>) => void;
-  onAskToDelete: (item: InboxItem) => void;
+  onPutAway: (item: InboxItem, disposal: Disposal) => void;
 }
 
 interface MailRowProps extends RowCommands {
@@ -76,7 +77,7 @@ export const MailRow = memo(function MailRow({ item, selected, startsInView, now
           </div>
           <div className="flex h-7 items-center justify-between">
             <RowTag item={item} now={now} />
-            <RowButtons item={item} now={now} visible={selected} withIcons={isNear} {...commands} />
+            <RowButtons item={item} visible={selected} withIcons={isNear} {...commands} />
           </div>
         </div>
       </ListRow>
@@ -92,17 +93,16 @@ function RowTag({ item, now }: { item: InboxItem; now: number }) {
 
 function RowButtons({
   item,
-  now,
   visible,
   withIcons,
   onChange,
-  onAskToDelete,
-}: RowCommands & { item: InboxItem; now: number; visible: boolean; withIcons: boolean }) {
+  onPutAway,
+}: RowCommands & { item: InboxItem; visible: boolean; withIcons: boolean }) {
   const pinned = item.pinnedAt !== null;
   const togglePin = () => onChange(() => inboxApi.setPinned(item.id, !pinned));
-  const file = () => onChange(() => inboxApi.archive(item.id));
+  const file = () => onPutAway(item, 'file');
   const restore = () => onChange(() => inboxApi.unarchive(item.id));
-  const remove = () => (needsDecision(item, now) ? onAskToDelete(item) : onChange(() => inboxApi.remove(item.id)));
+  const remove = () => onPutAway(item, 'delete');
   return (
     <div
       className={cx(

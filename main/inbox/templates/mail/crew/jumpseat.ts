@@ -3,6 +3,7 @@ import { drawn, paragraphs } from '../../prose.ts';
 import { mailTemplate } from '../../template.ts';
 import { greet, pick } from '../../text.ts';
 import { dismissAction, reputationChange } from '../answers.ts';
+import { colleagueSender } from '../desks.ts';
 import { plannedRoute } from '../flightNames.ts';
 import { JUMPSEAT_ASKS, JUMPSEAT_ROLES } from './jumpseatWording.ts';
 
@@ -17,7 +18,7 @@ export const mailJumpseat = mailTemplate({
     const route = plannedRoute(meta);
     const ask = pick(JUMPSEAT_ASKS, contractId ?? '');
     return {
-      senderDept: 'flight-ops',
+      ...colleagueSender(meta.requesterName ?? 'A colleague', 'via Flight Operations', null),
       subject: `Jumpseat request: ${route}`,
       body:
         greet(ctx, 'first') +

@@ -16,7 +16,7 @@ export const mailContractSigned = mailTemplate({
       senderDept: 'crew',
       senderOrg: `${airline} People & Culture`,
       subject: `Your employment contract with ${airline}`,
-      body: `${greet(ctx)}Welcome to ${airline}. Your contract has been countersigned and is active from today, and Crew Planning holds a copy on file. If you need a type rating for our fleet, Flight Training will write to you about it separately. Rostering starts as soon as you hold one.`,
+      body: `${greet(ctx)}Welcome to ${airline}. Your contract has been countersigned and is active from today, and Crew Planning holds a copy on file. If you need a type rating for our fleet, Flight Training will write to you as soon as one of our courses is open to you. Rostering starts as soon as you hold one.`,
       signOff: 'neutral',
       actions: [
         linkAction('view', 'View contract', 'contracts'),

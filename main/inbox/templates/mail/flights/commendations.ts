@@ -19,7 +19,7 @@ export const mailMilestone = mailTemplate({
       body:
         greet(ctx, 'plain') +
         sentences(
-          `You have just logged your ${count}th completed flight. That is a good many weather checks, walkarounds and approaches, and the line experience shows in your record.`,
+          `You have just completed the ${count}th flight in this logbook. That is a good many weather checks, walkarounds and approaches, and the line experience shows in your record.`,
           bonus > 0 && `A recognition bonus of ${money(bonus)} is yours to claim below.`,
           'Thank you for the work behind the number.',
         ),

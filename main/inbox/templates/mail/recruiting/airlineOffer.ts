@@ -14,7 +14,7 @@ const OFFER_APPROACHES: NonEmpty<(carrier: string) => string> = [
   (carrier) =>
     `With more aircraft on the way than we have crews to fly them, ${carrier} is hiring ahead of the deliveries, and we would like one of the new First Officer positions to go to you.`,
   (carrier) =>
-    `We have been following your record at ${carrier} for rather longer than you might suppose, and have now seen enough to offer you a First Officer position.`,
+    `Here at ${carrier} we have been following your record for rather longer than you might suppose, and have now seen enough to offer you a First Officer position.`,
   (carrier) =>
     `You have not applied to ${carrier}, so forgive the approach, but we have a First Officer position to offer and think you should hear about it before we advertise.`,
 ];

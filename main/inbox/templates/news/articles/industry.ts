@@ -47,9 +47,9 @@ export const INDUSTRY_ARTICLES = section('Industry', NEWS_DESKS.network, [
   },
   {
     id: 'news-a-start-up-certificate',
-    subject: '{country} start-up wins its certificate after 26 months',
+    subject: 'Start-up in {country} wins its certificate after 26 months',
     body:
-      "The newest entrant to the {country} market has its air operator's certificate, having submitted 11,000 pages " +
+      "The newest airline in {country} has its air operator's certificate, having submitted 11,000 pages " +
       'of manuals and flown five proving sectors with inspectors playing the passengers. It begins with three ' +
       'leased aircraft and 34 pilots. Tickets go on sale in a fortnight, and the founders say they have the cash ' +
       'for two lean seasons.',

@@ -49,7 +49,7 @@ export const MARKETS_ARTICLES = section('Markets', NEWS_DESKS.markets, [
     body:
       'Fuel, leases and spare parts are all billed in dollars, while most airlines sell their tickets in something ' +
       "else. The currency's climb since January has wiped out the year's fare increases for a third of the carriers " +
-      "in one bank's index. Those serving the {country} market have fared better than most, with enough foreign " +
+      "in one bank's index. Those based in {country} have fared better than most, with enough foreign " +
       'visitors aboard to balance the books.',
   },
   {

@@ -6,7 +6,7 @@ export const REGULATION_ARTICLES = section('Regulation', NEWS_DESKS.regulation, 
     id: 'news-b-slot-rule-review',
     subject: '{country} reviews slot rules at {worldHub}',
     body:
-      'The {country} competition authority has opened a twelve-week consultation on how runway slots are shared out ' +
+      'The competition authority in {country} has opened a twelve-week consultation on how runway slots are shared out ' +
       'at {worldHub}. At present an airline keeps a slot for ever provided that it uses it 80 per cent of the time. ' +
       'The options include raising that to 90 and reserving more of any new capacity for newcomers; incumbents have ' +
       'asked for longer to reply.',
@@ -15,7 +15,7 @@ export const REGULATION_ARTICLES = section('Regulation', NEWS_DESKS.regulation, 
     id: 'news-b-digital-licence-accepted',
     subject: '{country} to accept pilot licences on a phone from next year',
     body:
-      "Ramp inspectors from the {country} aviation authority will scan a code to see a pilot's ratings, medical and " +
+      "Ramp inspectors in {country} will scan a code to see a pilot's ratings, medical and " +
       'language level as they stand that day. A new type rating should appear within 48 hours of the test, instead ' +
       'of six weeks later by post. The credential works without a signal, but the guidance notes that a flat ' +
       'battery counts as a licence left at home.',

@@ -27,7 +27,7 @@ export const USED_MARKET_STORIES: readonly FlavorNewsSpec[] = [
     id: 'news-used-buyers-return',
     category: 'Markets',
     sender: NEWS_DESKS.markets,
-    subject: '{country} converters clear the shelves of used airframes',
+    subject: 'Converters in {country} clear the shelves of used airframes',
     body:
       'Firms that rebuild aircraft for freight, survey and medical work have bought 60 airframes in a fortnight to ' +
       'meet new contracts. Asking prices for what is left have risen by around 12 per cent. Brokers advise private ' +
