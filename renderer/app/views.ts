@@ -29,6 +29,7 @@ export const VIEWS: Record<ViewId, View> = {
     () => import('#renderer/screens/training/TrainingPage.tsx').then((m) => m.TrainingPage),
     ({ navigate, payload }) => ({
       onGoToLiveFlight: () => navigate('live-flight'),
+      onGoToCharter: () => navigate('charter'),
       initialGroupKey: payload.trainingGroupKey,
     }),
   ),

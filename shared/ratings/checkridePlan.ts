@@ -88,3 +88,6 @@ export interface CheckrideBriefingMeta {
   areas: string[];
   limits: string[];
 }
+
+/** Ends the school's refusal when no destination suits the airport where the pilot stands. */
+export const REPOSITION_ADVICE = 'Reposition and try again.';

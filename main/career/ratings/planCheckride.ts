@@ -6,7 +6,12 @@ import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { estimateBlockMinutes } from '#shared/flights/blockEstimate.ts';
 import { cancellationPenalties } from '#shared/flights/flightEndings.ts';
 import { aircraftHasApu, aircraftHasSeatbeltSign } from '#shared/flights/restrictions.ts';
-import type { CheckrideConflict, CheckridePlan, CheckridePlanArgs } from '#shared/ratings/checkridePlan.ts';
+import {
+  type CheckrideConflict,
+  type CheckridePlan,
+  type CheckridePlanArgs,
+  REPOSITION_ADVICE,
+} from '#shared/ratings/checkridePlan.ts';
 import { parseSimulator, simulatorName } from '#shared/sim/simulator.ts';
 import { checkrideAreas } from './checkrideBriefing.ts';
 import { requireGroupMember, resolveContext, resolveDeparture } from './checkrideContext.ts';
@@ -28,7 +33,7 @@ export function planCheckride(repos: Repositories, args: CheckridePlanArgs): Che
   });
   if (!route) {
     throw new Error(
-      `No suitable check-ride destination within range of ${departure.icao} for the ${aircraft.name}. Reposition and try again.`,
+      `No suitable check-ride destination within range of ${departure.icao} for the ${aircraft.name}. ${REPOSITION_ADVICE}`,
     );
   }
 

@@ -26,10 +26,11 @@ interface TrainingPageProps {
   /** A rating whose check-ride briefing opens at once. */
   initialGroupKey?: string;
   onGoToLiveFlight: () => void;
+  onGoToCharter: () => void;
 }
 
 /** The type-rating school. */
-export function TrainingPage({ initialGroupKey, onGoToLiveFlight }: TrainingPageProps) {
+export function TrainingPage({ initialGroupKey, onGoToLiveFlight, onGoToCharter }: TrainingPageProps) {
   const { data: store, error, refetch } = useLicenseStore();
   const { refetch: refetchPilot } = usePilot();
   const [pickedTier, setPickedTier] = useState<AircraftTier | null>(null);
@@ -84,6 +85,7 @@ export function TrainingPage({ initialGroupKey, onGoToLiveFlight }: TrainingPage
           groupKey={bookingKey}
           onClose={() => setBookingKey(null)}
           onFiled={onFiled}
+          onGoToCharter={onGoToCharter}
         />
       )}
     </Page>

@@ -3,7 +3,7 @@ import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { CHECKRIDE_STANDARD } from '#shared/balancing/ratings.ts';
 import type { CheckrideVerdict } from '#shared/ratings/checkrideVerdict.ts';
 import type { LicenseGroupEvaluation, LicenseStoreEntry } from '#shared/ratings/licenseStore.ts';
-import { canBookCheckride, feeText } from './ladder/ratingTerms.ts';
+import { canBookCheckride, feeText, lockText } from './ladder/ratingTerms.ts';
 import { groupByTier, shownTier } from './ladder/tierLadder.ts';
 import { examinerRemark, failHeadline, scoreStanding } from './result/verdictWording.ts';
 
@@ -82,6 +82,7 @@ test.each<[string, Partial<LicenseGroupEvaluation>, number | undefined, number, 
 ])('a course that is %s', (_case, judged, attemptsUsed, money, fee, bookable) => {
   const entry = course('course', 'turboprop', judged, attemptsUsed);
   expect([feeText(entry, String), canBookCheckride(entry, { money })]).toEqual([fee, bookable]);
+  expect(lockText(entry, { money }) === null).toBe(bookable);
 });
 
 describe('the verdict', () => {

@@ -15,7 +15,7 @@ import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
 import { Spinner } from '#renderer/ui/status/Spinner.tsx';
-import type { CheckrideConflict, CheckridePlan } from '#shared/ratings/checkridePlan.ts';
+import { type CheckrideConflict, type CheckridePlan, REPOSITION_ADVICE } from '#shared/ratings/checkridePlan.ts';
 import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import { plural } from '#shared/text/plural.ts';
 import { EntryRequirements } from './EntryRequirements.tsx';
@@ -28,10 +28,11 @@ interface CheckrideBriefingModalProps {
   groupKey: string;
   onClose: () => void;
   onFiled: () => Promise<void>;
+  onGoToCharter: () => void;
 }
 
 /** Shows what a check ride will be, and files it as the active flight. */
-export function CheckrideBriefingModal({ groupKey, onClose, onFiled }: CheckrideBriefingModalProps) {
+export function CheckrideBriefingModal({ groupKey, onClose, onFiled, onGoToCharter }: CheckrideBriefingModalProps) {
   const { proposal, loading, error: planError, askForAnother, chooseAircraft } = useCheckridePlan(groupKey);
   const [dropConsent, setDropConsent] = useState(false);
   const filing = useAction(async ({ aircraftCode, arrivalIcao, conflict }: CheckridePlan) => {
@@ -51,6 +52,12 @@ export function CheckrideBriefingModal({ groupKey, onClose, onFiled }: Checkride
             </CenteredMessage>
           ) : (
             <ActionErrorBanner message={error || 'The school could not file a check ride.'} />
+          )}
+          {!loading && planError?.endsWith(REPOSITION_ADVICE) && (
+            <Notice title="Fly a charter out" action={<Button onClick={onGoToCharter}>Open charter board</Button>}>
+              A check ride starts where you stand. Take a job towards busier country, and book again once you have
+              landed.
+            </Notice>
           )}
         </DialogBody>
       )}

@@ -47,7 +47,7 @@ export function RatingRow({ entry, hangarCodes, pilot, expanded, onToggle, onBoo
           <RowAction entry={entry} pilot={pilot} onBook={onBook} />
         </div>
       </div>
-      {expanded && <CoursePanel entry={entry} hangarCodes={hangarCodes} />}
+      {expanded && <CoursePanel entry={entry} hangarCodes={hangarCodes} pilot={pilot} />}
     </li>
   );
 }
@@ -125,11 +125,11 @@ function RowAction({ entry, pilot, onBook }: Pick<RatingRowProps, 'entry' | 'pil
   );
 }
 
-function CoursePanel({ entry, hangarCodes }: Course) {
+function CoursePanel({ entry, hangarCodes, pilot }: Course & { pilot: Pilot }) {
   const open = !isHeld(entry);
   const attempts = attemptsLabel(entry);
   const operators = flownBy(entry);
-  const lock = lockText(entry);
+  const lock = lockText(entry, pilot);
   return (
     <div className="flex animate-fade-in flex-col gap-2.5 border-t border-dashed border-tear py-3.5 text-xs text-muted">
       <div className="flex flex-wrap gap-1.5">

@@ -40,7 +40,9 @@ function shortLockLabel({ lockReason, minLevel }: LicenseGroupEvaluation, tier: 
   return prereq ? `Unlock ${TIERS[prereq].label} first` : 'Tier locked';
 }
 
-export function lockText({ evaluation, tier }: LicenseStoreEntry): string | null {
+export function lockText(entry: LicenseStoreEntry, pilot: Pick<Pilot, 'money'>): string | null {
+  if (canBookCheckride(entry, pilot)) return null;
+  const { evaluation, tier } = entry;
   return evaluation.lockReason && (evaluation.lockMessage || shortLockLabel(evaluation, tier));
 }
 
