@@ -1,4 +1,5 @@
 import { Building2, type LucideIcon, MapPin, Plane } from 'lucide-react';
+import { fold, searchKey } from '#renderer/format/textSearch.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
@@ -38,7 +39,7 @@ function scoreField(query: string, field: string): number {
 
 function scoreText(query: string, fields: (string | null)[]): number {
   if (query === '') return 1;
-  return Math.min(...fields.map((field) => (field ? scoreField(query, field.toLowerCase()) : NO_MATCH)));
+  return Math.min(...fields.map((field) => (field ? scoreField(query, fold(field)) : NO_MATCH)));
 }
 
 function scan<T>(
@@ -117,7 +118,7 @@ function scanAircraft(query: string, aircraft: Searchable['aircraft']): PaletteR
 
 /** The palette's rows, best first. The world data joins in from the first typed character. */
 export function searchPalette(text: string, { airports, airlines, aircraft }: Searchable): PaletteResult[] {
-  const query = text.trim().toLowerCase();
+  const query = searchKey(text);
   if (query === '') return scanPages(query);
   return [
     ...scanPages(query),

@@ -1,3 +1,4 @@
+import { fold } from '#renderer/format/textSearch.ts';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
 import { type HangarLookup, hangarMatch } from './hangarMatch.ts';
 
@@ -25,9 +26,7 @@ function searchText(career: CatalogEntry, { aircraftName }: HangarLookup): strin
     next.flightNumber,
     ...aircraft,
     ...aircraft.map(aircraftName),
-  ]
-    .join(' ')
-    .toLowerCase();
+  ].join(' ');
 }
 
 export function inCategory(career: CatalogEntry, category: string): boolean {
@@ -39,11 +38,11 @@ export function filterCareers<Entry extends CatalogEntry>(
   filter: LibraryFilter,
   hangar: HangarLookup,
 ): Entry[] {
-  const terms = filter.query.toLowerCase().match(/\S+/g) ?? [];
+  const terms = fold(filter.query).match(/\S+/g) ?? [];
   return careers.filter((career) => {
     if (!inCategory(career, filter.category)) return false;
     if (filter.flyableOnly && hangarMatch(career.next.aircraft, hangar).kind === 'missing') return false;
-    const text = searchText(career, hangar);
+    const text = fold(searchText(career, hangar));
     return terms.every((term) => text.includes(term));
   });
 }

@@ -1,15 +1,16 @@
 import { countryName } from '#renderer/format/countries.ts';
+import { fold } from '#renderer/format/textSearch.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 
 const WORD_BREAKS = [' ', '-', '/'];
 
-/** `query` is lower-case, and may run on across later words. */
+/** `query` is folded, and may run on across later words. */
 function anyWordStartsWith(field: string, query: string): boolean {
-  const text = field.toLowerCase();
+  const text = fold(field);
   return text.startsWith(query) || WORD_BREAKS.some((mark) => text.includes(mark + query));
 }
 
-/** `query` is trimmed and lower-case. An unknown airport matches by its code alone. */
+/** `query` is trimmed and folded. An unknown airport matches by its code alone. */
 export function matchesAirportSearch(
   icao: string,
   airportByIcao: ReadonlyMap<string, Airport>,

@@ -1,3 +1,4 @@
+import { searchKey } from '#renderer/format/textSearch.ts';
 import type { JobTerms } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { type WorldRegion, worldRegionForCountry } from '#shared/geo/worldRegion.ts';
@@ -27,7 +28,7 @@ export function passesRouteFilters(
   airportByIcao: ReadonlyMap<string, Airport>,
 ): boolean {
   const { minNm, maxNm } = DISTANCE_BUCKETS[distanceFilter];
-  const query = airportSearch.trim().toLowerCase();
+  const query = searchKey(airportSearch);
   const ends = [departureIcao, arrivalIcao];
   const liesInRegion = (icao: string) => worldRegionForCountry(airportByIcao.get(icao)?.country) === regionFilter;
   return (

@@ -1,5 +1,5 @@
 import { countryName } from '#renderer/format/countries.ts';
-import { searchKey } from '#renderer/format/textSearch.ts';
+import { fold, searchKey } from '#renderer/format/textSearch.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 
 const MIN_QUERY_LENGTH = 2;
@@ -13,7 +13,7 @@ export function searchDestinations(airports: readonly Airport[], originIcao: str
   const matches: Airport[] = [];
   for (const airport of airports) {
     const { icao, city, name, country } = airport;
-    const searched = `${icao} ${city} ${name} ${country} ${countryName(country)}`.toLowerCase();
+    const searched = fold(`${icao} ${city} ${name} ${country} ${countryName(country)}`);
     if (icao !== originIcao && searched.includes(query)) matches.push(airport);
     if (matches.length === MAX_MATCHES) break;
   }

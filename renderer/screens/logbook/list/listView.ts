@@ -1,3 +1,4 @@
+import { fold } from '#renderer/format/textSearch.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 
 export const FILTERS = [
@@ -63,7 +64,7 @@ function matchesSearch(entry: Entry, tokens: readonly string[], airports: Airpor
   if (tokens.length === 0) return true;
   const { callsign, departureIcao, arrivalIcao, aircraftCode } = entry;
   const cities = [departureIcao, arrivalIcao].map((icao) => airports.get(icao)?.city);
-  const text = [callsign, departureIcao, arrivalIcao, aircraftCode, ...cities].join(' ').toLowerCase();
+  const text = fold([callsign, departureIcao, arrivalIcao, aircraftCode, ...cities].join(' '));
   return tokens.every((token) => text.includes(token));
 }
 
@@ -78,7 +79,7 @@ export const INITIAL_LOG_QUERY: LogQuery = { sort: { key: 'date', direction: 'de
 /** The entries that pass the filter and the search, in order. Of equal ones the later logged comes first. */
 export function queryLog(entries: readonly Entry[], query: LogQuery, airports: Airports, now: number): Entry[] {
   const { sort, filter, search } = query;
-  const tokens = search.toLowerCase().split(/\s+/).filter(Boolean);
+  const tokens = fold(search).split(/\s+/).filter(Boolean);
   const sign = sort.direction === 'asc' ? 1 : -1;
   return entries
     .filter((entry) => passesFilter(entry, filter, now) && matchesSearch(entry, tokens, airports))

@@ -9,6 +9,7 @@ import { PilotAvatar } from '#renderer/ui/people/Avatar.tsx';
 import { AvatarPicker } from '#renderer/ui/people/AvatarPicker.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
+import { MIN_PILOT_NAME_LENGTH } from '#shared/pilot/createPilotInput.ts';
 import type { Pilot, ProfileUpdate } from '#shared/pilot/pilot.ts';
 import { SettingGroup, TextRow, TextSettingRow } from '../SettingRows.tsx';
 import { HomeBasePicker } from './HomeBasePicker.tsx';
@@ -28,6 +29,11 @@ function useProfileEdits({ name, avatarId, nationality, homeBaseIcao }: Pilot) {
     }
     await refetch();
   });
+}
+
+function objectionToName(name: string): string | null {
+  if (!name) return 'A pilot needs a name.';
+  return name.length < MIN_PILOT_NAME_LENGTH ? `A name needs at least ${MIN_PILOT_NAME_LENGTH} letters.` : null;
 }
 
 function Profile({ pilot }: { pilot: Pilot }) {
@@ -57,7 +63,7 @@ function Profile({ pilot }: { pilot: Pilot }) {
           maxLength={50}
           value={pilot.name}
           error={null}
-          objectionTo={(name) => (name ? null : 'A pilot needs a name.')}
+          objectionTo={objectionToName}
           onCommit={(name) => save({ name })}
         />
         <Field row label="Nationality">
