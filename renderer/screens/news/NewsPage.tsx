@@ -8,7 +8,7 @@ import { Card } from '#renderer/ui/page/Card.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
-import { makeUpEdition } from './edition.ts';
+import { currentStories, makeUpEdition } from './edition.ts';
 import { FrontPage } from './FrontPage.tsx';
 import { InsidePages } from './InsidePages.tsx';
 import { Masthead } from './Masthead.tsx';
@@ -20,9 +20,9 @@ import './news.css';
 export function NewsPage() {
   const now = useNow();
   const news = useInbox('news');
-  const stories = news.data ?? [];
+  const stories = currentStories(news.data ?? [], now);
   const fresh = useFreshStories(stories);
-  const { front, sections, recruiting } = makeUpEdition(stories, now);
+  const { front, sections, recruiting } = makeUpEdition(stories);
 
   return (
     <Page role="region" aria-label="News" tabIndex={0} className="max-w-[1400px]">
@@ -31,7 +31,7 @@ export function NewsPage() {
         {stories.length === 0 && <NoStories load={news} />}
         <PressRunContext value={{ now, fresh }}>
           <FrontPage stories={front} />
-          <RecruitingNotices notices={recruiting} now={now} />
+          <RecruitingNotices notices={recruiting} />
           <InsidePages sections={sections} />
         </PressRunContext>
       </Card>

@@ -1,13 +1,11 @@
 import { AirlineBadge } from '#renderer/ui/aircraft/AirlineBadge.tsx';
-import { Chip } from '#renderer/ui/Chip.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Figure } from '#renderer/ui/figures/Figure.tsx';
-import { hasExpired } from '#shared/inbox/answering.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { Story } from './Story.tsx';
 
 /** The boxed appointments column: carriers that are hiring. */
-export function RecruitingNotices({ notices, now }: { notices: readonly InboxItem[]; now: number }) {
+export function RecruitingNotices({ notices }: { notices: readonly InboxItem[] }) {
   if (notices.length === 0) return null;
   return (
     <section
@@ -20,21 +18,20 @@ export function RecruitingNotices({ notices, now }: { notices: readonly InboxIte
       </div>
       <div className="flex flex-col gap-5 divide-y">
         {notices.map((notice) => (
-          <RecruitingNotice key={notice.id} notice={notice} closed={hasExpired(notice, now)} />
+          <RecruitingNotice key={notice.id} notice={notice} />
         ))}
       </div>
     </section>
   );
 }
 
-function RecruitingNotice({ notice, closed }: { notice: InboxItem; closed: boolean }) {
+function RecruitingNotice({ notice }: { notice: InboxItem }) {
   const { airlineIcao, baseCity } = notice.meta;
   return (
     <div className="flex items-start gap-4 not-last:pb-5">
       {typeof airlineIcao === 'string' && <AirlineBadge icao={airlineIcao} size="lg" />}
       <Story story={notice} className="min-w-0 flex-1" />
-      {closed && <Chip>Closed</Chip>}
-      {!closed && typeof baseCity === 'string' && (
+      {typeof baseCity === 'string' && (
         <Figure label="Base" size="sm" align="right" className="max-w-32">
           {baseCity}
         </Figure>

@@ -34,11 +34,17 @@ export interface Edition {
   recruiting: InboxItem[];
 }
 
-export function makeUpEdition(items: readonly InboxItem[], now: number): Edition {
+/** The feed keeps a story after its time is up; the paper does not. */
+export function currentStories(items: readonly InboxItem[], now: number): InboxItem[] {
+  return items.filter((item) => !hasExpired(item, now));
+}
+
+export function makeUpEdition(items: readonly InboxItem[]): Edition {
   const newestFirst = items.toSorted((a, b) => b.createdAt - a.createdAt);
   const stories = newestFirst.filter(({ templateId }) => templateId !== RECRUITING_TEMPLATE_ID);
-  const value = (story: InboxItem) => (hasExpired(story, now) ? -1 : NEWS_VALUE[story.priority]);
-  const front = stories.toSorted((a, b) => value(b) - value(a)).slice(0, FRONT_PAGE_STORIES);
+  const front = stories
+    .toSorted((a, b) => NEWS_VALUE[b.priority] - NEWS_VALUE[a.priority])
+    .slice(0, FRONT_PAGE_STORIES);
   return {
     front,
     sections: intoSections(stories.filter((story) => !front.includes(story))),
