@@ -27,7 +27,10 @@ type BoundFamily<F> = {
 
 type BoundFamilies = { [Name in keyof typeof FAMILIES]: BoundFamily<(typeof FAMILIES)[Name]> };
 
-export type Api = HostFacts & BoundFamilies & BoundFamily<typeof debugPushes> & { skipFirstRun: false };
+type DebugApi = Omit<BoundFamilies['debug'], 'checkride'> & { checkride: (passed: boolean) => Promise<void> };
+
+export type Api = HostFacts &
+  Omit<BoundFamilies, 'debug'> & { debug: DebugApi } & BoundFamily<typeof debugPushes> & { skipFirstRun: false };
 
 /** Turns a family of the table into functions over a transport. */
 export function bindFamily<F extends Family>(family: F, transport: Transport): BoundFamily<F> {
@@ -42,9 +45,11 @@ export function bindFamily<F extends Family>(family: F, transport: Transport): B
 
 export function createApi(transport: Transport, facts: HostFacts): Api {
   const families = Object.entries<Family>(FAMILIES).map(([name, family]) => [name, bindFamily(family, transport)]);
+  const bound = Object.fromEntries(families) as BoundFamilies;
   return {
     ...facts,
-    ...(Object.fromEntries(families) as BoundFamilies),
+    ...bound,
+    debug: { ...bound.debug, checkride: (passed) => bound.debug.checkride({ passed }) },
     ...bindFamily(debugPushes, transport),
     skipFirstRun: false,
   };
