@@ -39,7 +39,10 @@ export function HangarSections() {
           On X-Plane it reads the Aircraft folder, where everything lives, stock aircraft included. Liveries are ignored
           there too.
         </p>
-        <p>The results come in two groups.</p>
+        <p>
+          <b>Choose folder</b> scans a folder that you pick, such as an installation that Velantra did not find or a
+          second one. The results come in two groups.
+        </p>
         <Table head={['Group', 'Meaning']} cols={[0.7, 1.8]} rows={SCAN_GROUPS} />
         <SmallPrint>Nothing is added until you confirm it, and a scan never removes anything.</SmallPrint>
         <Note>

@@ -54,6 +54,10 @@ export function RatingsChapter() {
           {CHECKRIDE_STANDARD.minScore}. If you use up the attempts, a fresh set costs {percent(CHECKRIDE_RETAKE_RATIO)}{' '}
           of the fee.
         </p>
+        <p>
+          The ride starts where you stand. If the school finds no destination in range of a remote field, fly a charter
+          towards busier country and book again there.
+        </p>
       </Section>
       <Section title="The spine and the branch">
         <p>

@@ -6,7 +6,6 @@ import {
   CANCEL_REPUTATION_HIT_CHARTER,
   SCORE_REPUTATION_MAX_DELTA,
 } from '#shared/balancing/penalties.ts';
-import { Distance } from '../kit/amounts.tsx';
 import { Lede, Note, Section, SmallPrint } from '../kit/blocks.tsx';
 import { Crumb } from '../kit/crumbs.tsx';
 import { percent } from '../kit/figures.ts';
@@ -70,9 +69,9 @@ export function CompletionChapter() {
       <Section title="Landing somewhere else">
         <p>
           A leg can be closed at its destination or at the alternate in your flight plan, within{' '}
-          <Distance nm={END_FLIGHT_PROXIMITY_NM} /> of either. At the alternate it is logged as a diversion, with pay
-          and miles untouched. Nobody here is docked for a sound decision. An alternate that is also your departure
-          airport counts only once you have landed there: taxiing back to the stand is no diversion.
+          {END_FLIGHT_PROXIMITY_NM}&nbsp;NM of either. At the alternate it is logged as a diversion, with pay and miles
+          untouched. Nobody here is docked for a sound decision. An alternate that is also your departure airport counts
+          only once you have landed there: taxiing back to the stand is no diversion.
         </p>
         <p>
           Anywhere else the button stays shut, and its tooltip gives the distance to the destination. You can take the
@@ -87,8 +86,7 @@ export function CompletionChapter() {
         </p>
         <Bullets>
           <Bullet>
-            You are on the ground within <Distance nm={END_FLIGHT_PROXIMITY_NM} /> of the destination or the filed
-            alternate.
+            You are on the ground within {END_FLIGHT_PROXIMITY_NM}&nbsp;NM of the destination or the filed alternate.
           </Bullet>
           <Bullet>The engines are off.</Bullet>
           <Bullet>The aircraft is standing still.</Bullet>

@@ -4,7 +4,6 @@ import {
   CANCEL_REPUTATION_HIT_AIRLINE,
   CANCEL_REPUTATION_HIT_CHARTER,
 } from '#shared/balancing/penalties.ts';
-import { Distance } from '../kit/amounts.tsx';
 import { Crumb } from '../kit/crumbs.tsx';
 import { percent } from '../kit/figures.ts';
 import { Bullet, Bullets } from '../kit/lists.tsx';
@@ -20,11 +19,8 @@ export const COMPLETION_QUESTIONS: QuestionEntry[] = [
         <p>One of three conditions is not met. Hover over the button and it tells you which.</p>
         <Bullets>
           <Bullet>
-            <b>
-              Within <Distance nm={END_FLIGHT_PROXIMITY_NM} />
-            </b>{' '}
-            of the destination or the filed alternate. At a very large airport the far end of a runway can lie outside
-            that, so taxi in.
+            <b>Within {END_FLIGHT_PROXIMITY_NM}&nbsp;NM</b> of the destination or the filed alternate. At a very large
+            airport the far end of a runway can lie outside that, so taxi in.
           </Bullet>
           <Bullet>
             <b>Under {END_FLIGHT_GS_KTS} kt.</b> Come to a proper stop.
@@ -96,7 +92,7 @@ export const COMPLETION_QUESTIONS: QuestionEntry[] = [
         <p>All of these must hold together, for a few readings in a row:</p>
         <Bullets>
           <Bullet>
-            On the ground within <Distance nm={END_FLIGHT_PROXIMITY_NM} /> of the destination or the filed alternate.
+            On the ground within {END_FLIGHT_PROXIMITY_NM}&nbsp;NM of the destination or the filed alternate.
           </Bullet>
           <Bullet>Every engine shut down. This is usually the one.</Bullet>
           <Bullet>Standing still.</Bullet>

@@ -4,6 +4,7 @@ import {
   INBOX_FOQA_FINE_BASE,
   INBOX_FOQA_FINE_LEVEL,
   INBOX_FOQA_FINE_MAX,
+  INBOX_FOQA_STRIKE_MIN_SEC,
   INBOX_PERF_MIN_FLIGHTS,
   INBOX_PERF_TERMINATE_AVG,
   INBOX_PERF_TERMINATE_REPUTATION,
@@ -104,7 +105,8 @@ export const SCORING_QUESTIONS: QuestionEntry[] = [
         <p>There are two kinds, both counted in seconds:</p>
         <Bullets>
           <Bullet>
-            <b>Warnings:</b> overspeed and stall. The debrief lists them from the first second.
+            <b>Warnings:</b> overspeed and stall. The debrief lists them from the first second, and on a rostered flight{' '}
+            {INBOX_FOQA_STRIKE_MIN_SEC} seconds of either earn a strike.
           </Bullet>
           <Bullet>
             <b>Findings:</b> the seatbelt sign, the beacon, taxi speed, and any APU or flap restriction. These are
@@ -142,8 +144,8 @@ export const SCORING_QUESTIONS: QuestionEntry[] = [
     Answer: () => (
       <>
         <p>
-          The same finding keeps appearing in your flight data. Each rostered flight that shows it adds a strike of that
-          kind.
+          The same finding, or an overspeed or stall warning, keeps appearing in your flight data. Each rostered flight
+          that shows it adds a strike of that kind.
         </p>
         <p>
           The first strikes bring a warning. From strike {INBOX_FOQA_FINE_LEVEL} you are fined{' '}

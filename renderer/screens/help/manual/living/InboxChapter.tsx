@@ -14,6 +14,7 @@ import {
   INBOX_FOQA_FINE_BASE,
   INBOX_FOQA_FINE_LEVEL,
   INBOX_FOQA_FINE_MAX,
+  INBOX_FOQA_STRIKE_MIN_SEC,
 } from '#shared/balancing/inbox/thresholds.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
 import { plural } from '#shared/text/plural.ts';
@@ -34,7 +35,11 @@ const LIFETIMES = [
 
 const EFFECTS = [
   ['Application reply', 'Opens the contract for you to sign. It is the only way from an application to a job.'],
-  ['Unsolicited offer', 'Opens a contract that pays a signing bonus. Decline, and the bonus is gone.'],
+  [
+    'Unsolicited offer',
+    'Opens a contract that pays a signing bonus. Filing the letter keeps the bonus; decline, and it is gone.',
+  ],
+  ['Fleet assignment', 'Opens the booking for the type rating that your new airline owes you.'],
   ['Contract renegotiation', 'Brings your pay up to your real level. Declining costs only the rise.'],
   ['Dismissal', 'Ends your employment, once you acknowledge it.'],
   ['A hand-picked job', 'Creates the flight there and then. It never appears on a board.'],
@@ -100,8 +105,8 @@ export function InboxChapter() {
         </Bullets>
         <p>Being in the air is no obstacle. An offer can arrive in the cruise and wait until you have finished.</p>
         <SmallPrint>
-          You also need a rating on a suitable aircraft, one that can use both runways and cover the distance with a
-          reserve. If you have none, that job is passed over rather than offered in something too small.
+          You also need a rating on a suitable aircraft, one that seats the party and can use both runways and cover the
+          distance with a reserve. If you have none, that job is passed over rather than offered in something too small.
         </SmallPrint>
       </Section>
       <Section title="When the news concerns you">
@@ -124,7 +129,10 @@ export function InboxChapter() {
           with a fine, taken on arrival, which starts at <Money amount={INBOX_FOQA_FINE_BASE} /> and climbs to{' '}
           <Money amount={INBOX_FOQA_FINE_MAX} />.
         </p>
-        <SmallPrint>Charters never add strikes, and nor does a check that is switched off in Settings.</SmallPrint>
+        <SmallPrint>
+          An overspeed or stall warning earns a strike too, from {INBOX_FOQA_STRIKE_MIN_SEC} seconds in a flight.
+          Charters never add strikes, and nor does a check that is switched off in Settings.
+        </SmallPrint>
       </Section>
       <Section title="The investment opportunity">
         <p>

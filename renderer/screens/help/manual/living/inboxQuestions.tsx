@@ -44,7 +44,8 @@ export const INBOX_QUESTIONS: QuestionEntry[] = [
         </p>
         <p>
           The bonus on a hand-picked job is paid by itself when you score {INBOX_OFFER_BONUS_SCORE_THRESHOLD} or better.
-          Its terms are in the offer, though, so do not archive or delete that letter until you have flown the job.
+          Its terms are in the offer, though, so do not archive or delete that letter until you have flown the job. The
+          inbox asks before it lets you.
         </p>
       </>
     ),

@@ -9,7 +9,7 @@ import {
   END_FLIGHT_PROXIMITY_NM,
   START_FLIGHT_PROXIMITY_NM,
 } from '#shared/balancing/flightRules.ts';
-import { Distance, Money } from '../kit/amounts.tsx';
+import { Money } from '../kit/amounts.tsx';
 import { Lede, Note, Section } from '../kit/blocks.tsx';
 import { Crumb } from '../kit/crumbs.tsx';
 import { Bullet, Bullets, Step, Steps } from '../kit/lists.tsx';
@@ -116,16 +116,16 @@ export function FirstFlightChapter() {
       <Section title="6. Fly it">
         <p>
           Load the aircraft at the departure airport. <b>Start flight</b> lights up once Velantra can see you within{' '}
-          <Distance nm={START_FLIGHT_PROXIMITY_NM} /> of the field. Then go flying. You can leave any page of the app
-          open on the way, since the recording does not depend on what is on screen.
+          {START_FLIGHT_PROXIMITY_NM}&nbsp;NM of the field. Then go flying. You can leave any page of the app open on
+          the way, since the recording does not depend on what is on screen.
         </p>
       </Section>
 
       <Section title="7. Close it">
         <p>
-          Taxi in, stop and press <b>End flight</b>. You have to be within <Distance nm={END_FLIGHT_PROXIMITY_NM} /> of
-          the arrival airport and slower than {END_FLIGHT_GS_KTS} knots. Payout, miles, score and logbook entry are
-          credited together, and your pilot is now at the arrival airport too.
+          Taxi in, stop and press <b>End flight</b>. You have to be within {END_FLIGHT_PROXIMITY_NM}&nbsp;NM of the
+          arrival airport and slower than {END_FLIGHT_GS_KTS} knots. Payout, miles, score and logbook entry are credited
+          together, and your pilot is now at the arrival airport too.
         </p>
         <p>
           You may never need either button. <b>Auto-start flight</b> starts the leg when you begin to roll, and{' '}

@@ -5,7 +5,7 @@ import {
   STARTING_MONEY_ZERO_PATH,
 } from '#shared/balancing/careerStart.ts';
 import { START_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
-import { Distance, Money } from '../kit/amounts.tsx';
+import { Money } from '../kit/amounts.tsx';
 import { Crumb } from '../kit/crumbs.tsx';
 import { Bullet, Bullets } from '../kit/lists.tsx';
 import type { QuestionEntry } from '../questionEntry.ts';
@@ -95,8 +95,8 @@ export const FIRST_FLIGHT_QUESTIONS: QuestionEntry[] = [
         </p>
         <p>
           Two things trip people up. The start needs a connected simulator and an aircraft within{' '}
-          <Distance nm={START_FLIGHT_PROXIMITY_NM} /> of the departure. And the board may offer types that you do not
-          own; once your hangar is filled in, <b>In my sim</b> hides them.
+          {START_FLIGHT_PROXIMITY_NM}&nbsp;NM of the departure. And the board may offer types that you do not own; once
+          your hangar is filled in, <b>In my sim</b> hides them.
         </p>
         <p>A SimBrief plan is nice to have, and can wait for the second flight.</p>
       </>
@@ -118,8 +118,8 @@ export const FIRST_FLIGHT_QUESTIONS: QuestionEntry[] = [
             loading. Load a flight.
           </Bullet>
           <Bullet>
-            <b>Not at the airport.</b> You are more than <Distance nm={START_FLIGHT_PROXIMITY_NM} /> from the departure.
-            The button names the field and the distance; move the aircraft there in the simulator.
+            <b>Not at the airport.</b> You are more than {START_FLIGHT_PROXIMITY_NM}&nbsp;NM from the departure. The
+            button names the field and the distance; move the aircraft there in the simulator.
           </Bullet>
         </Bullets>
         <p>

@@ -116,7 +116,8 @@ export function AirlinesChapter() {
           <Bullet>
             <b>Training is arranged, if you need it.</b> When you can fly nothing in the fleet, a letter lists the
             ratings within your reach. The carrier pays for the course you choose, and the rating is yours when you pass
-            its check ride.
+            its check ride. Many carriers hire below the level of their easiest course. The schedule page then says what
+            you lack, and the letter comes once a course is open; fly charters until it does.
           </Bullet>
           <Bullet>
             <b>Your first block is built</b> on the schedule page: now if you are rated, and otherwise when you pass.

@@ -116,7 +116,9 @@ export function CharterChapter() {
         <p>
           About {percent(CHARTER_CURRENT_LOCATION_BIAS_RATIO)} of each batch leaves from the airport where you stand,
           provided it suits the type. Up to level {CHARTER_EARLY_CAREER_MAX_LEVEL}, when a fare hurts most, it is{' '}
-          {percent(CHARTER_EARLY_CAREER_LOCATION_BIAS_RATIO)}. The <b>From here</b> filter shows just those jobs.
+          {percent(CHARTER_EARLY_CAREER_LOCATION_BIAS_RATIO)}. The <b>From here</b> filter shows just those jobs. No job
+          is posted twice, so a field with few neighbours offers fewer, and a refresh adds only the ones that are not on
+          the board yet.
         </p>
         <p>
           Every completed flight leaves you at its arrival, so the local work follows you. Keep taking the next job out
