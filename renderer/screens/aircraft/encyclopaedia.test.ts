@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { formatCurrency } from '#renderer/format/numbers.ts';
 import { formatDistance, formatWeight } from '#renderer/format/units.ts';
 import { resolveAircraftFamilies } from '#shared/aircraft/families.ts';
+import { findFamilyProduction } from '#shared/aircraft/manufacturers.ts';
 import { WORLD_TYPES, WORLD_TYPES_BY_CODE, worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import { findAircraftSpecs } from './aircraftSpecs.ts';
 import { SECTIONS } from './detail/sections.ts';
@@ -16,6 +17,14 @@ describe('the specification tables', () => {
   it('name the types of the world data and no other', () => {
     expect(new Set([...Object.keys(SPECS), ...Object.keys(PRODUCTION)])).toEqual(new Set(WORLD_TYPES_BY_CODE.keys()));
     expect(['b738', 'constructor'].map(findAircraftSpecs)).toEqual([null, null]);
+  });
+
+  it('never count more of a type than of its family, but for the G600, whose family figure is for planning', () => {
+    const built = (code: string) => Number(PRODUCTION[code]?.[0]?.replace(',', ''));
+    const outnumbering = WORLD_TYPES.filter(
+      ({ code }) => built(code) > (findFamilyProduction(code)?.count ?? Infinity),
+    );
+    expect(outnumbering.map(({ code }) => code)).toEqual(['GA6C']);
   });
 
   it('never put a ceiling below the cruise, or service before the first flight', () => {

@@ -1,4 +1,4 @@
-import { Plus, ScanSearch } from 'lucide-react';
+import { FolderOpen, Plus, ScanSearch } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import { isMac } from '#renderer/data/clients.ts';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
@@ -68,12 +68,17 @@ export function HangarSelector({
             {progress ? `Scanning ${progress.scanned} of ${progress.total}` : 'Scan'}
           </Button>
         )}
+        {canScan && (
+          <Button icon={<FolderOpen />} disabled={scanning} onClick={scanFolder}>
+            Choose folder
+          </Button>
+        )}
       </div>
       {progress && <ProgressBar label="Scan progress" percent={(progress.scanned / progress.total) * 100} />}
       {report?.status === 'ok' && report.result.matches.length > 0 ? (
         <ScanMatches result={report.result} onClose={dismiss} {...picker} />
       ) : (
-        report && <ScanNotice report={report} simulator={simulator} onChooseFolder={scanFolder} onDismiss={dismiss} />
+        report && <ScanNotice report={report} simulator={simulator} onDismiss={dismiss} />
       )}
       <div
         className={cx(

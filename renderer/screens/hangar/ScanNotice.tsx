@@ -1,5 +1,3 @@
-import { FolderOpen } from 'lucide-react';
-import { Button } from '#renderer/ui/Button.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
 import { type SimulatorId, simulatorName } from '#shared/sim/simulator.ts';
@@ -14,12 +12,11 @@ const FOLDER_NAME = { msfs: 'Community', xplane: 'X-Plane 12' };
 interface ScanNoticeProps {
   report: ScanReport;
   simulator: SimulatorId;
-  onChooseFolder: () => void;
   onDismiss: () => void;
 }
 
 /** Why a scan has no aircraft to offer. */
-export function ScanNotice({ report, simulator, onChooseFolder, onDismiss }: ScanNoticeProps) {
+export function ScanNotice({ report, simulator, onDismiss }: ScanNoticeProps) {
   if (report.status === 'failed') return <ActionErrorBanner message={report.message} onDismiss={onDismiss} />;
   if (report.status === 'remote-sim') {
     return (
@@ -34,11 +31,6 @@ export function ScanNotice({ report, simulator, onChooseFolder, onDismiss }: Sca
       role="status"
       title={missing ? `No ${simulatorName(simulator)} installation found` : 'No aircraft recognised'}
       onDismiss={onDismiss}
-      action={
-        <Button size="sm" icon={<FolderOpen />} onClick={onChooseFolder}>
-          Choose folder
-        </Button>
-      }
     >
       {missing ? `Choose your ${FOLDER_NAME[simulator]} folder to scan it.` : NOTHING_MATCHED[simulator]}
     </Notice>

@@ -15,7 +15,7 @@ export function PhotoPlate({ familyLabel, type }: { familyLabel: string; type: A
       <div className="flex items-center gap-3 self-start px-5 py-3 @4xl:py-5">
         <ManufacturerBadge name={type.manufacturer} size="sm" />
         <span className="shrink-0 text-note font-semibold text-strong">{type.manufacturer}</span>
-        <Eyebrow className="min-w-0 flex-1 truncate">{familyLabel} family</Eyebrow>
+        <Eyebrow className="min-w-0 flex-1 truncate">{familyLabel.replace(/ family$/i, '')} family</Eyebrow>
         <Chip tone="braid">Requires LVL {type.minPilotLevel}</Chip>
       </div>
       <AircraftPhoto code={type.code} className="aspect-[12/5] w-full @4xl:row-span-2 @4xl:aspect-[2/1]" />

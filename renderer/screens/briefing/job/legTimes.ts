@@ -5,7 +5,8 @@ export function formatShortDate(time: number): string {
   return new Date(time).toLocaleDateString('en-GB', { day: '2-digit', month: 'short' }).toUpperCase();
 }
 
-/** "14:05L": the L marks the clock of the player's computer. */
+/** "14:05L" or "02:05 PM L": the L marks the clock of the player's computer. */
 export function legClock(time: number, fmt: Pick<Formatters, 'time'>): string {
-  return `${fmt.time(time)}L`;
+  const clock = fmt.time(time);
+  return /\d$/.test(clock) ? `${clock}L` : `${clock}\u00a0L`;
 }

@@ -23,7 +23,8 @@ interface CurrentContractHeroProps {
 
 /** The contract in force, as an employment pass with a tear-off stub. */
 export function CurrentContractHero({ airline, pilot, onView, onResign }: CurrentContractHeroProps) {
-  const hub = firstHub(airline, useWorldData().airportByIcao);
+  const { airportByIcao } = useWorldData();
+  const base = airportByIcao.get(pilot.airlineBaseIcao ?? '') ?? firstHub(airline, airportByIcao);
   const reference = passReference(airline);
   const signed = passDate(pilot.airlineJoinedAt);
   const days = pilot.airlineJoinedAt === null ? 0 : wholeDays(Date.now() - pilot.airlineJoinedAt);
@@ -47,7 +48,7 @@ export function CurrentContractHero({ airline, pilot, onView, onResign }: Curren
           </div>
         </div>
         <div className="mt-4 grid grid-cols-3 gap-x-4 gap-y-3 border-t pt-4 @4xl:grid-cols-5">
-          <RowStat label="Home base" value={hub?.icao ?? '-'} sub={hub?.city} />
+          <RowStat label="Home base" value={base?.icao ?? '-'} sub={base?.city} />
           <RowStat label="Fleet" value={totalAirframes(airline)} sub={topTypes(airline, 2)} />
           <RowStat label="Payout mult." value={payoutMultiplier(airline)} tone="success" />
           <RowStat label="Rank" value={positionForPilot(pilot)} plain />

@@ -47,9 +47,15 @@ export function LegFigures({ active }: { active: ActiveFlight }) {
       </StatGrid>
       {simbriefFetchedAt === null ? (
         <p className="mt-2.5 text-xs leading-relaxed text-subtle">
-          Cruise altitude, fuel, and schedule come from SimBrief. Click{' '}
-          <b className="font-semibold text-strong">Open SimBrief</b> to dispatch, then{' '}
-          <b className="font-semibold text-strong">Fetch OFP</b> to import.
+          Cruise altitude, fuel, and schedule come from SimBrief.{' '}
+          {active.status === 'briefing' ? (
+            <>
+              Click <b className="font-semibold text-strong">Open SimBrief</b> to dispatch, then{' '}
+              <b className="font-semibold text-strong">Fetch OFP</b> to import.
+            </>
+          ) : (
+            'This flight left without a plan.'
+          )}
         </p>
       ) : (
         <p className="mt-2.5 flex items-center gap-2 text-xs text-subtle">

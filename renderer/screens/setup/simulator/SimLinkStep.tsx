@@ -85,7 +85,11 @@ export function SimLinkStep() {
       <Card padding="none">
         <ol className="divide-y divide-dashed divide-tear">
           <Stop index={1} title="Install the bridge on your Windows PC">
-            <p>Open this on the machine with MSFS and run the installer.</p>
+            <p>
+              {bridgeUrl
+                ? 'Open this on the machine with MSFS and run the installer.'
+                : 'Ask whoever supplied your copy of Velantra for the installer, and run it on the machine with MSFS.'}
+            </p>
             {bridgeUrl && (
               <Button icon={<Download />} onClick={() => openExternal(bridgeUrl)}>
                 Download the bridge

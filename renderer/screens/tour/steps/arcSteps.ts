@@ -34,7 +34,7 @@ export const TUTORIAL_STEPS: readonly TutorialStep[] = [
     place: 'right',
     spotlight: true,
     eyebrow: 'THE BUILDING',
-    body: "Think of this as the corridor, with your home pages at the top. Operations is the working day: your roster, the charter board, the live flight, the operations desk and the logbook. Career is what you've made of yourself, and World is there for looking things up. No need to memorise it, I'll open the doors as we go.",
+    body: "Think of this as the corridor, with your home pages at the top. Operations is the working day: your roster, the charter board, the live flight, the operations desk and the logbook. Career is what you've made of yourself, and the globe at the foot of the sidebar is for looking things up. No need to memorise it, I'll open the doors as we go.",
   },
   {
     id: 'dashboard',

@@ -15,6 +15,7 @@ import { type Element, MOTIFS, PLACES, type Scene } from './scene.ts';
 import { at, box, ellipse, HEIGHT, WIDTH } from './shapes.ts';
 import { drawSky } from './sky.ts';
 import { AIRCRAFT_BY_CATEGORY, MIXED_SKINS, SKINS_BY_REGION } from './tables/casting.ts';
+import { SOLEMN_JOBS } from './tables/jobScenes.ts';
 
 const GAP = 6;
 const LARGEST_SUBJECT = 1.55;
@@ -29,7 +30,8 @@ export function drawScene(route: SpecialRoute, [place, hour, ...elements]: Scene
   const landmarks = chosen(LANDMARKS, elements);
   const isParked = elements.includes('parked');
   const type = new Rng(hash32(route.id)).pick(AIRCRAFT_BY_CATEGORY[route.category] ?? []) ?? '';
-  const casting = { rng, skins: SKINS_BY_REGION[route.depIcao.charAt(0)] ?? MIXED_SKINS, isGlad: isThanks };
+  const isGlad = isThanks && !SOLEMN_JOBS.includes(route.id);
+  const casting = { rng, skins: SKINS_BY_REGION[route.depIcao.charAt(0)] ?? MIXED_SKINS, isGlad };
   const [centre, room] = stageOf(land, isParked);
   const subject = lineUp(chosen<Motif>(MOTIFS, elements), casting, room);
   const edge = land.edge && !isParked && landmarks.length === 0 ? at(44, 346, 1.75, land.edge) : '';

@@ -103,7 +103,7 @@ function bedridden(isChild: boolean): Motif {
     person(
       casting,
       { top: GOLD, ...(isChild ? {} : { hair: GREY }) },
-      { isChild, isSeated: true, arms: ['down', 'waving'] },
+      { isChild, isSeated: true, arms: ['down', casting.isGlad ? 'waving' : 'down'] },
     );
   return {
     width: 140,
@@ -111,7 +111,7 @@ function bedridden(isChild: boolean): Motif {
       frame +
       within('bed', 'M-60-120H60V-30H-60Z', at(-28, isChild ? 3 : 12, isChild ? 1.2 : 1, patient(casting))) +
       blanket +
-      balloons,
+      (casting.isGlad ? balloons : ''),
   };
 }
 

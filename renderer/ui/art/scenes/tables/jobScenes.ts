@@ -92,3 +92,6 @@ export const JOB_SCENES: Readonly<Record<string, readonly [request: Scene, thank
   'tahiti-cooks': [['island', 'morning', 'bell', 'islanders'], ['island', 'golden', 'church', 'bunting', 'bell', 'islanders']],
   'zanzibar-jnb': [['atoll', 'golden', 'children', 'woman', 'luggage'], ['cityWard', 'morning', 'childInBed', 'children']],
 };
+
+/** A funeral and a last journey: their thanks are heartfelt, but nobody cheers. */
+export const SOLEMN_JOBS: readonly string[] = ['corsica', 'teterboro-aspen'];

@@ -80,7 +80,7 @@ export const FAIR_ROUTES: readonly SpecialRoute[] = [
   },
   {
     id: 'lampedusa', depIcao: 'LICD', arrIcao: 'LICJ', category: 'turboprop', minReputation: SPECIAL_TIER_FAIR,
-    title: 'Nine children have relatives waiting in Palermo',
+    title: 'Seven children have relatives waiting in Palermo',
     client: 'Pelagie Family Tracing Service',
     body: 'These children were landed from a different boat than their parents, and it has taken us five weeks to match them with families in Sicily. The youngest is four, and none of them can be asked to cross the sea in a ship again. We shall not be giving you their names. Punta Raisi is known for wind shear when the scirocco comes over the mountain, so please tell the interpreter before any bumps.',
     load: { pax: 9, party: 'Seven children, an interpreter and a social worker', named: false },
