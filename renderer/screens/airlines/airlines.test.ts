@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { WORLD_TYPES_BY_CODE } from '#shared/aircraft/testing/worldTypes.ts';
 import { fleetRows, hubsNearestFirst, starterAircraft } from './airlineFacts.ts';
 import { airlineQuerySchema, queryAirlines } from './airlineQuery.ts';
-import { isLightColor } from './brand.ts';
+import { textColorOn } from './brand.ts';
 import { buildNetwork, segmentsFor } from './record/network.ts';
 import { suggestAirports } from './routes/suggestAirports.ts';
 import { fleetOf, sampleAirline, sampleAirport } from './testing/sampleWorld.ts';
@@ -54,8 +54,15 @@ test('hubs come nearest first, or in the airline’s order when the origin is un
   ]);
 });
 
-test('only a six-digit colour above the luma limit is light', () => {
-  expect(['#9f9f9f', '7DD3FC', '#9e9e9e', '#fff'].map(isLightColor)).toEqual([true, true, false, false]);
+test.each([
+  ['#00a1de', '#0a1424'],
+  ['#00d66c', '#0a1424'],
+  ['FF6600', '#0a1424'],
+  ['#d71921', '#ffffff'],
+  ['#05164d', '#ffffff'],
+  ['#fff', '#ffffff'],
+])('the ink with more contrast on %s is %s', (livery, ink) => {
+  expect(textColorOn(livery)).toBe(ink);
 });
 
 test('a network over the date line is drawn in one piece, each known pair once', () => {
