@@ -11,7 +11,8 @@ export interface CardAction {
 
 interface DashCardProps extends ComponentProps<'section'> {
   label: string;
-  marker?: string;
+  /** An icon. */
+  marker?: ReactNode;
   action?: CardAction;
   /** A remark at the right end of the header. */
   note?: ReactNode;
@@ -38,10 +39,7 @@ export function DashCard({
     <>
       <div className="mb-3 flex h-7 shrink-0 items-center gap-1.5 border-b border-dashed border-tear pb-2.5">
         {marker && (
-          <span
-            aria-hidden
-            className="text-xs leading-none text-accent/60 [font-variant-emoji:text] @max-[13rem]:hidden"
-          >
+          <span aria-hidden className="text-accent/60 *:size-3 @max-[13rem]:hidden">
             {marker}
           </span>
         )}

@@ -1,3 +1,4 @@
+import { CircleDot } from 'lucide-react';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
 import type { StandingGoalState } from '#shared/objectives/objectivesSnapshot.ts';
@@ -6,7 +7,7 @@ import { percentOf } from './taskWording.ts';
 
 export function Board({ goals, met }: { goals: readonly StandingGoalState[]; met: number }) {
   return (
-    <DashCard marker="◎" label="Standing orders" note={met > 0 && `${met} cleared`}>
+    <DashCard marker={<CircleDot />} label="Standing orders" note={met > 0 && `${met} cleared`}>
       <ul className="-mt-2 flex flex-1 flex-col divide-y">
         {goals.map((goal) => (
           <GoalRow key={goal.id} goal={goal} />

@@ -1,4 +1,4 @@
-import { ArrowRight } from 'lucide-react';
+import { ArrowRight, SquareCheck } from 'lucide-react';
 import { useState } from 'react';
 import type { Navigate } from '#renderer/app/routing/navigation.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
@@ -49,7 +49,7 @@ function Checklist({ snapshot, navigate }: { snapshot: ObjectivesSnapshot; navig
 
   return (
     <DashCard
-      marker="☑"
+      marker={<SquareCheck />}
       label="Line check"
       action={{ label: `All ${tasks.length}`, onClick: () => setOpen(true) }}
       className="border-accent/45"

@@ -1,3 +1,4 @@
+import { PlaneLanding } from 'lucide-react';
 import { cx } from '#renderer/ui/cx.ts';
 import { TONE_FILL, TONE_TEXT } from '#renderer/ui/tone.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
@@ -8,7 +9,7 @@ import { landingSummary } from './logbookFigures.ts';
 export function AvgLandingCard({ flights }: { flights: readonly FlightLogSummary[] }) {
   const landings = landingSummary(flights);
   return (
-    <DashCard marker="▽" label="Avg landing">
+    <DashCard marker={<PlaneLanding />} label="Avg landing">
       {landings ? (
         <BigFigure unit="fpm" className={TONE_TEXT[landings.tone]}>
           −{landings.average}

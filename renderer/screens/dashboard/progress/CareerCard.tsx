@@ -1,3 +1,4 @@
+import { Sparkle } from 'lucide-react';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { findAirlineLogo } from '#renderer/ui/art/logos.ts';
 import { cx } from '#renderer/ui/cx.ts';
@@ -23,7 +24,7 @@ export function CareerCard({ pilot, airline, onOpenCareer }: CareerCardProps) {
   return (
     <DashCard
       tone="navy"
-      marker="✦"
+      marker={<Sparkle />}
       label="Career"
       action={{ label: 'Career', onClick: onOpenCareer }}
       bodyClassName="justify-between"

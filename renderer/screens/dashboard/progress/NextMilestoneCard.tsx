@@ -1,3 +1,4 @@
+import { Sparkle } from 'lucide-react';
 import { useMemo } from 'react';
 import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
@@ -19,7 +20,7 @@ export function NextMilestoneCard({ pilot, airlines, aircraftByCode, onOpen }: N
     [pilot, airlines, aircraftByCode],
   );
   return (
-    <DashCard marker="✦" label="Next milestone" action={{ label: 'Open', onClick: () => onOpen(view) }}>
+    <DashCard marker={<Sparkle />} label="Next milestone" action={{ label: 'Open', onClick: () => onOpen(view) }}>
       <p className="shrink-0 truncate text-xl leading-8 font-bold tracking-tight text-strong">{headline}</p>
       <p className="line-clamp-2 text-xs text-subtle">{detail}</p>
       <p className="figure mt-auto text-mini text-faint">{footer}</p>

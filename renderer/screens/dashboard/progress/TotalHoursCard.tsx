@@ -1,3 +1,4 @@
+import { Timer } from 'lucide-react';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { BigFigure } from '../frame/BigFigure.tsx';
@@ -13,7 +14,7 @@ interface TotalHoursCardProps {
 
 export function TotalHoursCard({ flights, priorMinutes, nowMs }: TotalHoursCardProps) {
   return (
-    <DashCard marker="⏱" label="Total hours">
+    <DashCard marker={<Timer />} label="Total hours">
       <BigFigure unit="h">{formatNumber(totalHours(flights, priorMinutes))}</BigFigure>
       <p className="text-xs text-subtle">{weekCaption(flights, nowMs)}</p>
       <p className="figure mt-auto text-mini font-semibold text-accent-bright">{flights.length} legs flown</p>

@@ -1,4 +1,4 @@
-import { ChartLine } from 'lucide-react';
+import { ChartLine, Wallet } from 'lucide-react';
 import { useCountUp } from '#renderer/format/useCountUp.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { cx } from '#renderer/ui/cx.ts';
@@ -26,7 +26,7 @@ export function WalletCard({ balance, transactions, onOpenFinance }: WalletCardP
   const rows = transactions.slice(0, WALLET_ROWS);
   const hasTrend = rows.length >= 2;
   return (
-    <DashCard marker="◆" label="Wallet" action={{ label: 'Finance', onClick: onOpenFinance }}>
+    <DashCard marker={<Wallet />} label="Wallet" action={{ label: 'Finance', onClick: onOpenFinance }}>
       <div className="flex flex-wrap items-end justify-between gap-x-4 gap-y-2.5">
         <div className="@max-xs:w-full">
           {/* A monospaced figure is 0.6 em wide, so this is the largest size at which it fits the card. */}

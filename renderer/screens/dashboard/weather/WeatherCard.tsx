@@ -1,4 +1,4 @@
-import { CloudOff, MapPin, Wind } from 'lucide-react';
+import { CloudOff, CloudSun, MapPin, Wind } from 'lucide-react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { FltCatBadge } from '#renderer/screens/briefing/weather/FltCatBadge.tsx';
 import { useWeather } from '#renderer/screens/briefing/weather/useWeather.ts';
@@ -21,7 +21,7 @@ export function WeatherCard({ currentLocationIcao, flight }: WeatherCardProps) {
   const stations = chooseStations(currentLocationIcao, flight);
   const { data, isLoading } = useWeather(stations.map(({ icao }) => icao));
   return (
-    <DashCard marker="◔" label="Weather" bodyClassName="-my-3 divide-y">
+    <DashCard marker={<CloudSun />} label="Weather" bodyClassName="-my-3 divide-y">
       {stations.length === 0 && (
         <CardEmpty icon={<MapPin />}>Set a home base in profile settings to see local weather.</CardEmpty>
       )}

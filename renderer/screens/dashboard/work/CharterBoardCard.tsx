@@ -1,3 +1,4 @@
+import { Diamond } from 'lucide-react';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { useCharterContracts } from '#renderer/screens/board/useBoard.ts';
 import { BigFigure } from '../frame/BigFigure.tsx';
@@ -14,7 +15,7 @@ export function CharterBoardCard({ currentLocationIcao, onOpenCharter }: Charter
   const board = useCharterContracts(false).data;
   const { count, best, caption } = boardSummary(board?.contracts ?? [], currentLocationIcao);
   return (
-    <DashCard marker="◇" label="Charter board" action={{ label: 'Board', onClick: onOpenCharter }}>
+    <DashCard marker={<Diamond />} label="Charter board" action={{ label: 'Board', onClick: onOpenCharter }}>
       <BigFigure unit=" jobs">{count}</BigFigure>
       <p className="text-xs text-subtle">{caption}</p>
       {best > 0 && <p className="figure mt-auto text-mini font-semibold text-accent-bright">best {currency(best)}</p>}

@@ -23,7 +23,7 @@ export function InboxCard({ nowMs, onOpenInbox, onOpenMail, onOpenNews }: InboxC
   const counts = useUnreadCounts().data;
   const items = useInbox('mail').data?.slice(0, SHOWN) ?? [];
   return (
-    <DashCard marker="✉" label="Inbox" action={{ label: 'Open mail', onClick: onOpenInbox }}>
+    <DashCard marker={<Mail />} label="Inbox" action={{ label: 'Open mail', onClick: onOpenInbox }}>
       <div className="mb-2 grid grid-cols-2 gap-2">
         <Tally icon={<Mail />} count={counts?.mail ?? 0} label="unread mail" onClick={onOpenInbox} />
         <Tally icon={<Newspaper />} count={counts?.news ?? 0} label="new stories" onClick={onOpenNews} />

@@ -1,3 +1,4 @@
+import { CircleDot } from 'lucide-react';
 import { useOcc } from '#renderer/data/inbox/useOcc.ts';
 import { TILE_LOOK } from '#renderer/screens/operations/consoleLook.ts';
 import { cx } from '#renderer/ui/cx.ts';
@@ -22,7 +23,7 @@ export function OperationsCard({ onOpenConsole }: { onOpenConsole: () => void })
   const open = snapshot?.messages.filter(({ status }) => status === 'unread').length ?? 0;
   return (
     <DashCard
-      marker="◎"
+      marker={<CircleDot />}
       label="Operations center"
       action={{ label: 'Console', onClick: onOpenConsole }}
       bodyClassName="flex-row items-center gap-6"

@@ -1,4 +1,4 @@
-import { BookOpen } from 'lucide-react';
+import { BookOpen, Clock9 } from 'lucide-react';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { flightScoreGrade, GRADE_TONE } from '#renderer/ui/score/grade.ts';
@@ -22,14 +22,14 @@ export function RecentFlightsCard({ flights, onOpenLogbook, onOpenFlight }: Rece
   const { currency } = useFormat();
   if (flights.length === 0) {
     return (
-      <DashCard marker="◷" label="Recent legs">
+      <DashCard marker={<Clock9 />} label="Recent legs">
         <CardEmpty icon={<BookOpen />}>Your logbook is empty. Complete a flight and the score lands here.</CardEmpty>
       </DashCard>
     );
   }
   return (
     <DashCard
-      marker="◷"
+      marker={<Clock9 />}
       label="Recent legs"
       action={{ label: 'Logbook', onClick: onOpenLogbook }}
       bodyClassName="-mt-3"

@@ -1,4 +1,4 @@
-import { CalendarDays } from 'lucide-react';
+import { CalendarDays, Rows3 } from 'lucide-react';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { blockTime } from '#renderer/screens/schedule/legTimes.ts';
 import { cx } from '#renderer/ui/cx.ts';
@@ -23,7 +23,7 @@ export function SchedulePreviewCard({ schedule, nextLegShown, onOpenSchedule }: 
   const { listed, beyond } = upcomingLegs(schedule?.legs ?? [], nextLegShown, SHOWN);
   return (
     <DashCard
-      marker="▤"
+      marker={<Rows3 />}
       label="Upcoming rotation"
       action={schedule ? { label: 'Schedule', onClick: onOpenSchedule } : undefined}
       bodyClassName={cx(listed.length > 0 && '-mt-3')}
