@@ -65,10 +65,16 @@ describe('the figures of a track', () => {
 describe('the charts', () => {
   it('scale the profile to its peak and rest negative altitudes on the floor', () => {
     const track = trackAt(-20, 35_000, 0);
-    const { rows, altLine, times } = profileGeometry(profileSeries(track, 'altFt'), profileSeries(track, 'gsKt'));
+    const { rows, altLine } = profileGeometry(profileSeries(track, 'altFt'), profileSeries(track, 'gsKt'), 700);
     expect(rows.map(({ level }) => level)).toEqual(['FL0', 'FL88', 'FL175', 'FL263', 'FL350']);
-    expect(altLine).toBe('46.0,184.0 351.0,14.0 656.0,184.0');
-    expect(times.map(({ label }) => label)).toEqual(['0 min', '1 min', '2 min']);
+    expect(altLine).toBe('56.0,184.0 356.0,14.0 656.0,184.0');
+  });
+
+  it.each([700, 1500])('share their time axis at a width of %i', (width) => {
+    const series = profileSeries(trackAt(0, 35_000, 0), 'altFt');
+    const { marks } = profileGeometry(series, series, width);
+    expect(marks.map(({ t }) => t)).toEqual([0, 1, 2]);
+    expect(lineGeometry(series, width, 4, false).marks).toEqual(marks);
   });
 
   it.each([
@@ -83,7 +89,7 @@ describe('the charts', () => {
       zeroFloor,
     );
     expect(plot.ticks.map(({ value }) => value)).toEqual(ticks);
-    expect(plot.area).toMatch(/^M 56\.00 \S+ L 684\.00 \S+ L 684\.00 148\.00 L 56\.00 148\.00 Z$/);
+    expect(plot.area).toMatch(/^M 56\.00 \S+ L 656\.00 \S+ L 656\.00 148\.00 L 56\.00 148\.00 Z$/);
   });
 });
 

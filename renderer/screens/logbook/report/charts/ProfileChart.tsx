@@ -1,23 +1,26 @@
 import { useMemo } from 'react';
-import { PROFILE_BOX, type ProfilePoint, profileGeometry } from './chartGeometry.ts';
+import { useElementSize } from '#renderer/ui/useElementSize.ts';
+import { wholeMinutes } from '../../readings.ts';
+import { FALLBACK_WIDTH, type ProfilePoint, profileGeometry } from './chartGeometry.ts';
+import { TimeLabels } from './TimeLabels.tsx';
 
 export const ALTITUDE_INK = 'var(--ocean)';
 export const GROUND_SPEED_INK = 'var(--sunset)';
 
-const { width, height, left, right } = PROFILE_BOX;
-
 export function ProfileChart({ alt, gs }: { alt: readonly ProfilePoint[]; gs: readonly ProfilePoint[] }) {
-  const { altLine, altArea, gsLine, rows, times } = useMemo(() => profileGeometry(alt, gs), [alt, gs]);
+  const [frameRef, frame] = useElementSize();
+  const width = frame.width || FALLBACK_WIDTH;
+  const plot = useMemo(() => profileGeometry(alt, gs, width), [alt, gs, width]);
   if (alt.length < 2) return null;
+  const { altLine, altArea, gsLine, rows, height, left, right, marks } = plot;
   return (
-    <div className="figure">
-      {/* The drawing grows with the card; its strokes do not, and its lettering steps down to match. */}
+    <div ref={frameRef}>
       <svg
         role="img"
         aria-label="Flight profile"
         viewBox={`0 0 ${width} ${height}`}
         strokeLinejoin="round"
-        className="w-full fill-faint text-[8px] **:[vector-effect:non-scaling-stroke] xl:text-[6.5px] 2xl:text-[5.5px]"
+        className="figure w-full fill-faint text-2xs"
       >
         {rows.map(({ y, level, speed }) => (
           <g key={y}>
@@ -33,12 +36,8 @@ export function ProfileChart({ alt, gs }: { alt: readonly ProfilePoint[]; gs: re
         <polygon points={altArea} fill={ALTITUDE_INK} fillOpacity={0.12} />
         <polyline points={altLine} fill="none" stroke={ALTITUDE_INK} strokeWidth={2.2} />
         <polyline points={gsLine} fill="none" stroke={GROUND_SPEED_INK} strokeWidth={2} />
+        <TimeLabels marks={marks} height={height} format={wholeMinutes} />
       </svg>
-      <div className="-mt-[2.5%] flex justify-between px-[6.4%] text-mini text-faint">
-        {times.map(({ fraction, label }) => (
-          <span key={fraction}>{label}</span>
-        ))}
-      </div>
     </div>
   );
 }

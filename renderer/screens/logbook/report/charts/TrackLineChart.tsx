@@ -1,10 +1,11 @@
-import { useCallback, useId, useMemo, useState } from 'react';
+import { useId, useMemo } from 'react';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
-import { LINE_BOX, lineGeometry, type ProfilePoint } from './chartGeometry.ts';
+import { useElementSize } from '#renderer/ui/useElementSize.ts';
+import { FALLBACK_WIDTH, LINE_BOX, lineGeometry, type ProfilePoint } from './chartGeometry.ts';
+import { TimeLabels } from './TimeLabels.tsx';
 
-const FALLBACK_WIDTH = 640;
-const { height, left, bottom } = LINE_BOX;
+const { height, bottom } = LINE_BOX;
 
 interface TrackLineChartProps {
   /** In rising `t`. */
@@ -13,23 +14,11 @@ interface TrackLineChartProps {
   yLabel: string;
   color?: string;
   formatY?: (value: number) => string;
-  /** When given, the first and last time stand under the plot. */
+  /** When given, the first, middle and last time stand under the plot. */
   formatX?: (t: number) => string;
   gridLines?: number;
   caption?: string;
   zeroFloor?: boolean;
-}
-
-function useContentWidth() {
-  const [width, setWidth] = useState(FALLBACK_WIDTH);
-  const frameRef = useCallback((frame: HTMLDivElement) => {
-    const sizes = new ResizeObserver(([entry]) => {
-      if (entry && entry.contentRect.width > 0) setWidth(Math.floor(entry.contentRect.width));
-    });
-    sizes.observe(frame);
-    return () => sizes.disconnect();
-  }, []);
-  return { width, frameRef };
 }
 
 export function TrackLineChart({
@@ -43,7 +32,8 @@ export function TrackLineChart({
   zeroFloor = false,
 }: TrackLineChartProps) {
   const shadingId = useId();
-  const { width, frameRef } = useContentWidth();
+  const [frameRef, frame] = useElementSize();
+  const width = frame.width || FALLBACK_WIDTH;
   const plot = useMemo(() => lineGeometry(series, width, gridLines, zeroFloor), [series, width, gridLines, zeroFloor]);
   if (series.length === 0) return <CenteredMessage className="h-44 min-h-0">No samples</CenteredMessage>;
   return (
@@ -66,31 +56,22 @@ export function TrackLineChart({
         {plot.ticks.map(({ value, y }, index) => (
           <g key={value}>
             <line
-              x1={left}
+              x1={plot.left}
               x2={plot.right}
               y1={y}
               y2={y}
               strokeDasharray={index > 0 ? '2 3' : undefined}
               className="stroke-tear"
             />
-            <text x={left - 6} y={y + 3} textAnchor="end">
+            <text x={plot.left - 6} y={y + 3} textAnchor="end">
               {formatY(value)}
             </text>
           </g>
         ))}
         <path d={plot.area} fill={`url(#${shadingId})`} />
         <path d={plot.line} fill="none" stroke={color} strokeWidth={2} strokeLinejoin="round" />
-        <line x1={left} x2={plot.right} y1={bottom} y2={bottom} className="stroke-border-strong" />
-        {formatX && (
-          <>
-            <text x={left} y={height - 8}>
-              {formatX(plot.first)}
-            </text>
-            <text x={plot.right} y={height - 8} textAnchor="end">
-              {formatX(plot.last)}
-            </text>
-          </>
-        )}
+        <line x1={plot.left} x2={plot.right} y1={bottom} y2={bottom} className="stroke-border-strong" />
+        {formatX && <TimeLabels marks={plot.marks} height={height} format={formatX} />}
       </svg>
     </div>
   );

@@ -1,7 +1,7 @@
 import type { TrackPoint } from '#shared/flights/track.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
-import { flightLevelAt, wholeMinutes } from '../../readings.ts';
+import { flightLevelAt } from '../../readings.ts';
 
 export interface ProfilePoint {
   /** Minutes since the first sample. */
@@ -19,20 +19,40 @@ export function profileSeries(track: readonly TrackPoint[], reading: 'altFt' | '
 const highest = (series: Series) => series.reduce((max, { v }) => Math.max(max, v), -Infinity);
 const lowest = (series: Series) => series.reduce((min, { v }) => Math.min(min, v), Infinity);
 
-function timeAxis(series: Series, left: number, right: number) {
-  const first = series[0]?.t ?? 0;
-  const last = series.at(-1)?.t ?? 0;
-  const span = last - first || 1;
-  return { first, last, span, x: (t: number) => left + ((t - first) / span) * (right - left) };
+/** Pixels. The charts share them, so that a moment lies at the same place in each. */
+const SIDE_MARGINS = { left: 56, right: 44 };
+/** A chart's width until it has been measured. */
+export const FALLBACK_WIDTH = 640;
+
+export interface TimeMark {
+  t: number;
+  x: number;
+  anchor: 'start' | 'middle' | 'end';
 }
 
-/** The drawing and the edges of its plot, in drawing units. */
-export const PROFILE_BOX = { width: 700, height: 210, left: 46, right: 656, top: 14, bottom: 184 };
+function timeAxis(series: Series, width: number) {
+  const { left } = SIDE_MARGINS;
+  const right = width - SIDE_MARGINS.right;
+  const first = series[0]?.t ?? 0;
+  const last = series.at(-1)?.t ?? 0;
+  const marks: TimeMark[] = [
+    { t: first, x: left, anchor: 'start' },
+    { t: (first + last) / 2, x: (left + right) / 2, anchor: 'middle' },
+    { t: last, x: right, anchor: 'end' },
+  ];
+  const x = (t: number) => left + ((t - first) / (last - first || 1)) * (right - left);
+  return { left, right, first, last, marks, x };
+}
+
+/** Pixels, but for the height, which is a share of the width. */
+const PROFILE_BOX = { heightShare: 0.3, top: 14, bottomMargin: 26 };
 
 /** Altitude and ground speed share the plot, each on a scale of its own from zero. */
-export function profileGeometry(alt: Series, gs: Series) {
-  const { left, right, top, bottom } = PROFILE_BOX;
-  const { x, span } = timeAxis(alt, left, right);
+export function profileGeometry(alt: Series, gs: Series, width: number) {
+  const { heightShare, top, bottomMargin } = PROFILE_BOX;
+  const height = round(width * heightShare);
+  const bottom = height - bottomMargin;
+  const { x, left, right, marks } = timeAxis(alt, width);
   const y = (fraction: number) => bottom - Math.max(0, fraction) * (bottom - top);
   const altMax = Math.max(1, highest(alt));
   const gsMax = Math.max(1, highest(gs));
@@ -48,17 +68,19 @@ export function profileGeometry(alt: Series, gs: Series) {
       level: flightLevelAt(altMax * fraction),
       speed: round(gsMax * fraction),
     })),
-    times: [0, 0.5, 1].map((fraction) => ({ fraction, label: wholeMinutes(span * fraction) })),
+    height,
+    left,
+    right,
+    marks,
   };
 }
 
-/** Pixels. The plot's right edge follows the width. */
-export const LINE_BOX = { height: 176, left: 56, rightMargin: 16, top: 16, bottom: 148 };
+/** Pixels. */
+export const LINE_BOX = { height: 176, top: 16, bottom: 148 };
 
 export function lineGeometry(series: Series, width: number, gridLines: number, zeroFloor: boolean) {
-  const { left, rightMargin, top, bottom } = LINE_BOX;
-  const right = width - rightMargin;
-  const { x, first, last } = timeAxis(series, left, right);
+  const { top, bottom } = LINE_BOX;
+  const { x, left, right, first, last, marks } = timeAxis(series, width);
   const high = highest(series);
   const low = zeroFloor ? 0 : lowest(series);
   const pad = Math.max(1, (high - low) * 0.1);
@@ -73,8 +95,8 @@ export function lineGeometry(series: Series, width: number, gridLines: number, z
     line,
     area: `${line} L ${at(last, bottom)} L ${at(first, bottom)} Z`,
     ticks: values.map((value) => ({ value, y: y(value) })),
+    left,
     right,
-    first,
-    last,
+    marks,
   };
 }
