@@ -1,9 +1,10 @@
 import { RefreshCw } from 'lucide-react';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
-import { Field, useFieldWiring } from '#renderer/ui/form/Field.tsx';
+import { Field } from '#renderer/ui/form/Field.tsx';
 import { Segmented } from '#renderer/ui/form/Segmented.tsx';
 import { Select } from '#renderer/ui/form/Select.tsx';
+import { Slider } from '#renderer/ui/form/Slider.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
 import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
@@ -116,15 +117,7 @@ export function ChoicesColumn({
 function LegCountSlider({ value, onChange }: { value: number; onChange: (count: number) => void }) {
   return (
     <div className="flex items-center gap-3">
-      <input
-        type="range"
-        min={SCHEDULE_LEGS_MIN}
-        max={SCHEDULE_LEGS_MAX}
-        value={value}
-        onChange={(event) => onChange(event.target.valueAsNumber)}
-        className="h-6 min-w-0 flex-1 cursor-pointer accent-accent"
-        {...useFieldWiring()}
-      />
+      <Slider min={SCHEDULE_LEGS_MIN} max={SCHEDULE_LEGS_MAX} value={value} onChange={onChange} className="flex-1" />
       <span className="figure w-6 text-right text-lead font-bold text-strong">{value}</span>
     </div>
   );

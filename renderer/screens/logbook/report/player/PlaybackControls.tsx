@@ -1,6 +1,7 @@
 import { Gauge, Pause, Play, RotateCcw } from 'lucide-react';
 import { useState } from 'react';
 import { Segmented } from '#renderer/ui/form/Segmented.tsx';
+import { Slider } from '#renderer/ui/form/Slider.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
 import type { TrackPoint } from '#shared/flights/track.ts';
 import { formatElapsed, sampleReadout } from './replay.ts';
@@ -35,19 +36,18 @@ export function PlaybackControls({ playback, sample }: { playback: Playback; sam
           disabled={elapsedMs === 0 && !playing}
           onClick={() => stopAt(0)}
         />
-        <input
-          type="range"
+        <Slider
           aria-label="Replay position"
           aria-valuetext={clock}
           min={0}
           max={durationMs}
           step={Math.max(1, Math.floor(durationMs / SLIDER_STEPS))}
           value={elapsedMs}
-          onChange={(event) => stopAt(event.target.valueAsNumber)}
+          onChange={stopAt}
           onPointerDown={holdSlider}
           onPointerUp={() => setScrubbing(false)}
           onPointerCancel={() => setScrubbing(false)}
-          className="mx-2 min-w-0 flex-1 cursor-pointer rounded-full accent-accent"
+          className="mx-2 flex-1"
         />
         <span className="figure mr-3 text-xs font-semibold text-strong max-xl:hidden">{clock}</span>
         <Gauge size={16} className="text-faint" />
