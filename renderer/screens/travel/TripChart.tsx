@@ -1,5 +1,9 @@
+import { useElementSize } from '#renderer/ui/useElementSize.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { RouteChart } from './chart/RouteChart.tsx';
+
+/** In the chart's own units. */
+const WIDTH = 720;
 
 interface TripChartProps {
   points: readonly Airport[];
@@ -9,6 +13,12 @@ interface TripChartProps {
 
 /** The chart of a travel dialog. In a low window it is drawn flatter, which keeps the fare in view. */
 export function TripChart(props: TripChartProps) {
-  const low = matchMedia('(max-height: 820px)').matches;
-  return <RouteChart {...props} height={low ? 240 : undefined} className="w-full" />;
+  const [ref, { width, height }] = useElementSize();
+  return (
+    <div ref={ref} className="relative aspect-2/1 shrink-0 bg-passport short:aspect-3/1">
+      {width > 0 && (
+        <RouteChart {...props} width={WIDTH} height={(WIDTH * height) / width} className="absolute inset-0 size-full" />
+      )}
+    </div>
+  );
 }

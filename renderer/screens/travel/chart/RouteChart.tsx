@@ -46,8 +46,8 @@ export function RouteChart({
     >
       <ChartBackdrop backdrop={backdrop} width={width} height={height} />
       <g fill="none" strokeLinecap="round" strokeLinejoin="round" className="stroke-accent">
-        {aircraft && <polyline points={route} strokeWidth={1.4} strokeDasharray="5 6" opacity={0.45} />}
-        <polyline points={aircraft ? polylinePoints(aircraft.flownTrack) : route} strokeWidth={2.4} />
+        {aircraft && <polyline points={route} strokeWidth={2} strokeDasharray="5 6" opacity={0.9} />}
+        <polyline points={aircraft ? polylinePoints(aircraft.flownTrack) : route} strokeWidth={2.8} />
       </g>
       {labels.map((label) => (
         <RoutePlace key={`${label.role} ${label.icao}`} {...label} />
@@ -77,7 +77,7 @@ const ChartBackdrop = memo(function ChartBackdrop({ backdrop, width, height }: {
   return (
     <>
       <path d={graticule.join('')} strokeWidth={0.6} opacity={0.5} className="stroke-border-strong" />
-      <g opacity={0.55} className="fill-faint">
+      <g opacity={0.25} className="fill-faint">
         {backdrop.dots.map(({ icao, x, y, radius }) => (
           <circle key={icao} cx={x} cy={y} r={radius} />
         ))}
