@@ -46,6 +46,16 @@ test('a roster leg is briefed with its tail, the standing crew and a seated cabi
 
   await test.step('the crew are colleagues from the pool', async () => {
     const crew = await openTab(page, 'Crew');
+    const heightOf = async (title: string) =>
+      (
+        await crew
+          .locator('section, div')
+          .filter({ has: page.getByRole('heading', { name: title }) })
+          .filter({ has: page.getByRole('button') })
+          .last()
+          .boundingBox()
+      )?.height ?? Number.NaN;
+    expect(await heightOf('Flight deck')).toBeLessThan(await heightOf('Cabin crew'));
     await crew.getByRole('button', { name: /First Officer$/ }).click();
     const card = page.getByRole('dialog').filter({ hasText: 'Hours on type' });
     const pool = await app.call((api) => api.crew.pool());
@@ -60,6 +70,10 @@ test('a roster leg is briefed with its tail, the standing crew and a seated cabi
     const seatMap = cabin.getByRole('img', { name: `${sold} of 162 seats taken` });
     const tooltips = await seatMap.locator('title').allTextContents();
     expect(tooltips.filter((text) => /^\d+[A-F] · (?!empty)/.test(text))).toHaveLength(sold);
+    const sizes = await seatMap
+      .locator('text')
+      .evaluateAll((texts) => texts.map((text) => getComputedStyle(text).fontSize));
+    expect(Math.min(...sizes.map(Number.parseFloat))).toBeGreaterThanOrEqual(9);
     await expectAccessible(page);
   });
 

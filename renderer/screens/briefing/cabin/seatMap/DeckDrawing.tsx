@@ -23,12 +23,12 @@ export function DeckDrawing({ deck, labelled, turned, children }: DeckDrawingPro
       {deck.gutter.map(({ y, text, tag }) => (
         <UprightText
           key={y}
-          x={deck.x - (turned ? 8 : 4)}
+          x={deck.x - (turned ? 9 : 4)}
           y={y}
           turned={turned}
-          dy={2.4}
+          dy={3.6}
           textAnchor={turned ? 'middle' : 'end'}
-          fontSize={tag ? 7 : 6.5}
+          fontSize={10}
           className={tag ? 'fill-accent-bright font-bold' : 'fill-faint'}
         >
           {text}
@@ -58,12 +58,11 @@ function Fuselage({ deck: { outline, x, width, bulkheadY, doors } }: { deck: Dec
 function DeckLabel({ deck, turned }: { deck: DeckGeometry; turned: boolean }) {
   return (
     <UprightText
-      x={turned ? deck.x - 10.4 : deck.x + deck.width / 2}
+      x={turned ? deck.x - 12.6 : deck.x + deck.width / 2}
       y={turned ? PADDING : deck.top - 5}
       turned={turned}
       textAnchor={turned ? 'start' : 'middle'}
-      fontSize={6.5}
-      letterSpacing={0.5}
+      fontSize={9}
       className="fill-faint font-semibold"
     >
       {deck.deck === 'main' ? 'MAIN DECK' : 'UPPER DECK'}
@@ -101,9 +100,9 @@ function Monument({ unit: { kind, x, width }, y, height, turned }: MonumentProps
           x={x + width / 2}
           y={y + height / 2}
           turned={turned}
-          dy={1.9}
+          dy={3.2}
           textAnchor="middle"
-          fontSize={5}
+          fontSize={9}
           className="fill-muted stroke-none font-semibold"
         >
           WC

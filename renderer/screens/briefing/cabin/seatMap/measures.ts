@@ -4,13 +4,13 @@ export const DEFAULT_SEAT = 12;
 export const SEAT_GAP = 2.5;
 export const ROW_GAP = 3;
 export const BUSINESS_ROW_GAP = 7;
-export const SERVICE_HEIGHT = 13;
+export const SERVICE_HEIGHT = 18;
 export const CURTAIN_HEIGHT = 7;
 /** Left of each deck, for row numbers and cabin tags. */
 export const GUTTER = 15;
 export const DECK_GAP = 10;
 export const PADDING = 6;
-export const NOSE_LABEL_ROOM = 15;
+export const NOSE_LABEL_ROOM = 24;
 export const MIN_SKIN = 5;
 /** How far a service band, the bulkhead and a door reach in from the skin. */
 export const WALL_INSET = 3;

@@ -63,7 +63,10 @@ function FfBreakdown({ breakdown, total }: { breakdown: Partial<PassengerLoad['f
               className={cx('figure rounded-xl border border-current/25 py-2 text-center', FF_LOOK[tier].badge)}
             >
               <div className="text-lg font-bold">{count}</div>
-              <div className="eyebrow">{FF_LOOK[tier].label}</div>
+              <div className="eyebrow flex items-center justify-center gap-1.5">
+                <span className={cx('size-1.5 shrink-0 rounded-full', FF_LOOK[tier].fill)} />
+                {FF_LOOK[tier].label}
+              </div>
               <div className="text-mini text-subtle">{total > 0 ? round((count / total) * 100) : 0}%</div>
             </li>
           );
