@@ -3,6 +3,7 @@ import { formatCurrency } from '#renderer/format/numbers.ts';
 import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
+import { expectFramed } from './support/expectFramed.ts';
 import { hideToasts } from './support/hideToasts.ts';
 import { openView } from './support/openView.ts';
 import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
@@ -38,6 +39,19 @@ test('a charter starts by itself, moves on the map, and ends in a debrief and pa
 
   await simulator.park();
   await expect(button(page, 'Start flight →')).toBeEnabled();
+
+  await test.step('the untouched map keeps both airports in view when the window changes size', async () => {
+    const map = page.getByRole('region', { name: 'Live flight map' });
+    for (const size of [
+      { width: 1024, height: 640 },
+      { width: 1600, height: 1000 },
+    ]) {
+      await page.setViewportSize(size);
+      await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+      await expectFramed(map, [flight.departureIcao, flight.arrivalIcao]);
+    }
+  });
+
   const aircraft = page.getByRole('img', { name: 'Your aircraft' });
   const atTheGate = await aircraft.boundingBox();
   const gateMarker = await aircraft.elementHandle();

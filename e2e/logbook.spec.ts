@@ -1,4 +1,5 @@
 import { expectAccessible } from './support/expectAccessible.ts';
+import { expectFramed } from './support/expectFramed.ts';
 import { hideToasts } from './support/hideToasts.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
@@ -36,6 +37,22 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     const map = report.getByRole('region', { name: 'Ground track' });
     await map.dragTo(map, { sourcePosition: { x: 200, y: 100 }, targetPosition: { x: 300, y: 140 }, steps: 3 });
     await expect(button('Follow aircraft')).toBeVisible();
+  });
+
+  await test.step('a moved map is framed again for the size at which its animation ends', async () => {
+    const map = report.getByRole('region', { name: 'Ground track' });
+    const codes = await map.getByText(/^[A-Z]{4}$/).allTextContents();
+    expect(codes).toHaveLength(2);
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
+    for (const [name, height] of [
+      ['Expand map', 700],
+      ['Shrink map', 288],
+    ] as const) {
+      await button(name).click();
+      await expect(map).toHaveJSProperty('clientHeight', height);
+      await expectFramed(map, codes);
+    }
+    await page.emulateMedia({ reducedMotion: 'reduce' });
   });
 
   await test.step('a note is kept', async () => {

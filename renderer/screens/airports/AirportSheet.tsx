@@ -26,7 +26,8 @@ interface AirportSheetProps {
 }
 
 export function AirportSheet({ airport, currentLocation, navigate }: AirportSheetProps) {
-  const runways = useRunways(airport.icao);
+  const knownRunways = useRunways(airport.icao);
+  const runways = knownRunways ?? [];
   const [style, setStyle] = useMapStylePref('airports:map-style-v1', 'satellite');
   return (
     <article className="@container relative flex h-full flex-col gap-5 overflow-y-auto rounded-2xl *:shrink-0">
@@ -34,7 +35,7 @@ export function AirportSheet({ airport, currentLocation, navigate }: AirportShee
         <CountryBand country={airport.country} detail={airport.region} caption="Aerodrome information sheet" />
         <AirportIdentity airport={airport} onFly={() => navigate('charter', { flightsAirportFilter: airport.icao })} />
         <div className="grid border-t @2xl:grid-cols-[minmax(0,1fr)_320px]">
-          <AirportMap airport={airport} runways={runways} style={style} className="min-h-85">
+          <AirportMap airport={airport} runways={knownRunways} style={style} className="min-h-85">
             <MapStyleToggle value={style} onChange={setStyle} />
           </AirportMap>
           <div className="flex flex-col gap-3 px-5 pt-5 pb-3">

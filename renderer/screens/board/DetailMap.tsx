@@ -24,7 +24,10 @@ export function DetailMap({ job, departure, arrival, styleKey = 'flights:detail-
   const route = { departure, arrival, style };
 
   return (
-    <div className="relative isolate min-h-60 grow basis-[30%] overflow-hidden rounded-2xl border shadow-paper [@media(max-height:1000px)]:min-h-42">
+    <div
+      data-map-frame
+      className="relative isolate min-h-60 grow basis-[30%] overflow-hidden rounded-2xl border shadow-paper [@media(max-height:1000px)]:min-h-42"
+    >
       <div className="absolute inset-0">
         <RouteMap {...route} label="Preview" />
       </div>
@@ -33,6 +36,7 @@ export function DetailMap({ job, departure, arrival, styleKey = 'flights:detail-
         label="Expand map"
         icon={<Maximize2 />}
         variant="secondary"
+        data-map-cover
         size="sm"
         onClick={() => setExpanded(true)}
         className="night absolute top-2.5 right-2.5"

@@ -28,7 +28,7 @@ export function RouteMap({ departure, arrival, style = 'map', label = 'Map' }: R
   const to: LatLon = [arrival.latitude, nearestLon(arrival.longitude, departure.longitude)];
   return (
     <MapView label={`${label} of the route from ${departure.icao} to ${arrival.icao}`} className="size-full">
-      <BaseMapTiles style={style} />
+      <BaseMapTiles style={style} labelled={[departure.icao, arrival.icao]} />
       <FitBounds bounds={[from, to]} refitKey={`${departure.icao}-${arrival.icao}`} />
       <MapLine positions={[from, to]} ink="accent-bright" dashed="6 4" lineCap="butt" />
       <AirportDot position={from} />

@@ -100,7 +100,7 @@ function RoutesFrame({ flights }: { flights: FlightLogSummary[] }) {
   const [style, setStyle] = useMapStylePref('logbook-routes-map', 'map');
   return (
     <div className="relative isolate h-75 overflow-hidden rounded-2xl border bg-(--map-sea) shadow-paper">
-      <LogbookRoutesMap flights={flights} airportByIcao={airportByIcao} style={style} sizeToken={style} />
+      <LogbookRoutesMap flights={flights} airportByIcao={airportByIcao} style={style} />
       <MapStyleToggle value={style} onChange={setStyle} />
     </div>
   );

@@ -26,7 +26,8 @@ interface AirportInfoModalProps {
 }
 
 export function AirportInfoModal({ open, onClose, airport, role }: AirportInfoModalProps) {
-  const runways = useRunways(airport?.icao ?? null, open);
+  const knownRunways = useRunways(airport?.icao ?? null, open);
+  const runways = knownRunways ?? [];
   if (!airport) {
     return (
       <Modal open={open} onClose={onClose} label="Airport">
@@ -46,7 +47,7 @@ export function AirportInfoModal({ open, onClose, airport, role }: AirportInfoMo
         }
         description={<div className="truncate">{airport.name}</div>}
       />
-      <LayoutBand airport={airport} runways={runways} />
+      <LayoutBand airport={airport} runways={knownRunways} />
       <DialogBody className="gap-6">
         <AirportFigures airport={airport} runways={runways} />
         {runways.length > 0 && (
@@ -64,7 +65,7 @@ export function AirportInfoModal({ open, onClose, airport, role }: AirportInfoMo
   );
 }
 
-function LayoutBand({ airport, runways }: { airport: Airport; runways: readonly Runway[] }) {
+function LayoutBand({ airport, runways }: { airport: Airport; runways: readonly Runway[] | null }) {
   const [style, setStyle] = useMapStylePref('airport-popup:map-style-v1', 'map');
   return (
     <div className="flex h-85 border-b">
@@ -74,7 +75,7 @@ function LayoutBand({ airport, runways }: { airport: Airport; runways: readonly 
       <div className="flex w-75 shrink-0 flex-col gap-3 border-l p-5">
         <CardHeader level={3} title="Runway layout" />
         <div className="min-h-0 flex-1">
-          <RunwayDiagram runways={runways} />
+          <RunwayDiagram runways={runways ?? []} />
         </div>
       </div>
     </div>

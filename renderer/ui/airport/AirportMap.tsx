@@ -3,6 +3,7 @@ import type { Airport, Runway } from '#shared/geo/airport.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { cx } from '../cx.ts';
 import { BaseMapTiles } from '../map/BaseMapTiles.tsx';
+import { HAS_TILES, OUTLINE_DETAIL_ZOOM } from '../map/base/basemapTiles.ts';
 import { MapDot } from '../map/layers/MapDot.ts';
 import { MapLine } from '../map/layers/MapLine.ts';
 import { MapView, useMap } from '../map/MapView.tsx';
@@ -16,7 +17,8 @@ function initialZoom({ type }: Airport): number {
 
 interface AirportMapProps {
   airport: Airport;
-  runways: readonly Runway[];
+  /** Null until they are known. */
+  runways: readonly Runway[] | null;
   style: MapStyle;
   className?: string;
   /** Laid over the map. */
@@ -25,7 +27,7 @@ interface AirportMapProps {
 
 export function AirportMap({ airport, runways, style, className, children }: AirportMapProps) {
   const center: LatLon = [airport.latitude, airport.longitude];
-  const placed = placedRunways(runways);
+  const placed = placedRunways(runways ?? []);
   return (
     <MapView
       label={`Map of ${airport.icao}`}
@@ -33,7 +35,7 @@ export function AirportMap({ airport, runways, style, className, children }: Air
       zoom={initialZoom(airport)}
       className={cx('size-full', className)}
     >
-      <BaseMapTiles style={style} />
+      <BaseMapTiles style={style} labelled={[airport.icao]} />
       {placed.map(({ id, ends, closed }) => (
         <MapLine
           key={id}
@@ -46,6 +48,7 @@ export function AirportMap({ airport, runways, style, className, children }: Air
       ))}
       <MapDot position={center} radius={6} ink="beacon-ring" fill="beacon" />
       <Recenter key={airport.icao} center={center} ends={placed.flatMap((runway) => runway.ends)} />
+      {!HAS_TILES && runways && placed.length === 0 && <Surroundings />}
       {children}
     </MapView>
   );
@@ -59,5 +62,14 @@ function Recenter(props: { center: LatLon; ends: LatLon[] }): null {
     if (ends.length > 0) map.fitBounds(ends, { padding: [40, 40], maxZoom: 15, animate: false });
     else map.setView(center, map.getZoom(), { animate: false });
   }, [map, center, ends]);
+  return null;
+}
+
+/** With neither tiles nor runways, a close view would show nothing. */
+function Surroundings(): null {
+  const map = useMap();
+  useEffect(() => {
+    map.setZoom(OUTLINE_DETAIL_ZOOM, { animate: false });
+  }, [map]);
   return null;
 }

@@ -4,10 +4,10 @@ import { inBackground } from '#renderer/data/inBackground.ts';
 import type { Runway } from '#shared/geo/airport.ts';
 
 /**
- * An airport's runways, longest first, loaded again each time `active` turns true. Empty until they arrive, unless
+ * An airport's runways, longest first, loaded again each time `active` turns true. Null until they arrive, unless
  * the same airport's are still held. A failure is only logged.
  */
-export function useRunways(icao: string | null, active = true): readonly Runway[] {
+export function useRunways(icao: string | null, active = true): readonly Runway[] | null {
   const [held, setHeld] = useState<{ icao: string; runways: readonly Runway[] } | null>(null);
   useEffect(() => {
     if (!active || icao === null) return;
@@ -21,5 +21,5 @@ export function useRunways(icao: string | null, active = true): readonly Runway[
       stale = true;
     };
   }, [icao, active]);
-  return held?.icao === icao ? held.runways : [];
+  return held?.icao === icao ? held.runways : null;
 }

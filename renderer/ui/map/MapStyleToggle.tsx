@@ -11,6 +11,7 @@ export function MapStyleToggle({ value, onChange, className }: MapStyleTogglePro
   return (
     <fieldset
       aria-label="Map style"
+      data-map-cover
       className={cx(
         'night absolute bottom-2 left-2 z-1000 flex overflow-hidden rounded-md border border-border-strong bg-canvas/80 text-mini font-medium backdrop-blur-sm',
         className,

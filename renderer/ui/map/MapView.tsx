@@ -17,7 +17,6 @@ export function useMap(): LeafletMap {
 interface InitialView {
   center?: LatLon;
   zoom?: number;
-  minZoom?: number;
   zoomControl?: boolean;
   scrollWheelZoom?: boolean;
   worldCopyJump?: boolean;
@@ -43,9 +42,9 @@ export function MapView({ label, className, children, ...view }: MapViewProps) {
     const created = createMap(container, {
       center: [25, 0],
       zoom: 2,
-      minZoom: 1,
+      minZoom: 0,
       maxZoom: 18,
-      zoomSnap: 0.5,
+      zoomSnap: 0.25,
       attributionControl: false,
       ...initial,
     });

@@ -1,10 +1,16 @@
-import { type LatLngBounds, latLngBounds, type Point } from 'leaflet';
+import { type LatLngBounds, latLngBounds } from 'leaflet';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
+import { CLOSEST_FRAMING } from './base/basemapTiles.ts';
 import { useMap } from './MapView.tsx';
 
+/** The zoom buttons and a dot beside them. */
+const LEFT_CLEARANCE_PX = 54;
+/** Margins shrink in a small box: wider than the box, they would make Leaflet zoom all the way in. */
+const MOST_MARGIN_SHARE = 0.6;
+
 interface FitBoundsProps {
-  /** A change alone does not reframe: the view stays where the player put it until `refitKey` changes. */
+  /** A change alone does not reframe. */
   bounds: LatLon[] | LatLngBounds;
   /** Pixels. */
   padding?: number;
@@ -12,31 +18,34 @@ interface FitBoundsProps {
   headroom?: number;
   /** The closest framing, which also serves for bounds of a single point. */
   maxZoom?: number;
+  /** A change frames the bounds again, wherever the player has put the view. */
   refitKey?: unknown;
-  /** A change says that the map's box has changed size. */
-  sizeToken?: unknown;
-  resizeDelayMs?: number;
 }
 
+/** Frames the bounds, and keeps them framed as the map's box changes size until something else moves the view. */
 export function FitBounds({
   bounds,
   padding = 40,
   headroom = 0,
-  maxZoom = 12,
+  maxZoom = CLOSEST_FRAMING,
   refitKey,
-  sizeToken,
-  resizeDelayMs = 220,
 }: FitBoundsProps): null {
   const map = useMap();
+  const moved = useRef(false);
   const fit = useEffectEvent(() => {
     const box = Array.isArray(bounds) ? latLngBounds(bounds) : bounds;
-    if (!box.isValid()) return;
-    map.fitBounds(box, {
-      paddingTopLeft: [padding, padding + headroom],
-      paddingBottomRight: [padding, padding],
-      maxZoom,
-      animate: false,
-    });
+    const { x: width, y: height } = map.getSize();
+    if (box.isValid() && width > 0 && height > 0) {
+      const across = Math.min(Math.max(padding, LEFT_CLEARANCE_PX), (width * MOST_MARGIN_SHARE) / 2);
+      const down = Math.min(padding, ((height - headroom) * MOST_MARGIN_SHARE) / 2);
+      map.fitBounds(box, {
+        paddingTopLeft: [across, down + headroom],
+        paddingBottomRight: [across, down],
+        maxZoom,
+        animate: false,
+      });
+    }
+    moved.current = false;
   });
 
   const framed = useRef<{ key: unknown } | null>(null);
@@ -47,17 +56,20 @@ export function FitBounds({
     fit();
   }, [refitKey]);
 
-  const firstSize = useRef<Point | null>(map.getSize());
-  useEffect(() => {
-    if (sizeToken === undefined) return;
-    const timer = setTimeout(() => {
-      map.invalidateSize();
-      // The first framing holds while the box is as it was, and another would draw every line again.
-      if (!firstSize.current?.equals(map.getSize())) fit();
-      firstSize.current = null;
-    }, resizeDelayMs);
-    return () => clearTimeout(timer);
-  }, [map, sizeToken, resizeDelayMs]);
+  useLayoutEffect(() => {
+    const handlers = {
+      movestart() {
+        moved.current = true;
+      },
+      resize() {
+        if (!moved.current) fit();
+      },
+    };
+    map.on(handlers);
+    return () => {
+      map.off(handlers);
+    };
+  }, [map]);
   return null;
 }
 

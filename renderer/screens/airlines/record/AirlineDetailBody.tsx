@@ -62,9 +62,12 @@ export function AirlineDetailBody({
         <Card padding="none" className="overflow-hidden">
           <CountryBand country={airline.country} detail={airline.alliance} caption="Carrier record" />
           <AirlineIdentity airline={airline} brandColor={brandColor} pilot={contract?.pilot} />
-          <div className="night relative isolate h-120 bg-canvas">
+          <div data-map-frame className="night relative isolate h-120 bg-canvas">
             <AirlineNetworkMap hubs={hubs} routes={routes} airportByIata={airportByIata} style={style} />
-            <Eyebrow className="pointer-events-none absolute top-2.5 right-2.5 rounded-md border border-border-strong bg-canvas/85 px-2.5 py-1.5 text-body">
+            <Eyebrow
+              data-map-cover
+              className="pointer-events-none absolute top-2.5 right-2.5 rounded-md border border-border-strong bg-canvas/85 px-2.5 py-1.5 text-body"
+            >
               Route network · {destinations} destinations
             </Eyebrow>
             <MapStyleToggle value={style} onChange={setStyle} />

@@ -1,4 +1,4 @@
-import { circleMarker, layerGroup, polyline } from 'leaflet';
+import { type CircleMarkerOptions, circleMarker, layerGroup, polyline } from 'leaflet';
 import { useMemo } from 'react';
 import { BaseMapTiles } from '#renderer/ui/map/BaseMapTiles.tsx';
 import { FitBounds } from '#renderer/ui/map/controllers.ts';
@@ -25,11 +25,10 @@ const HUB = {
   weight: 2.5,
   fillColor: inkColor('beacon'),
   fillOpacity: 1,
-  interactive: false,
 };
 
-function destinationMarker({ airport: { icao, city }, position }: PlacedAirport) {
-  return circleMarker(position, DESTINATION).bindTooltip(() => tooltipContent(icao, city), {
+function airportMarker({ airport: { icao, city }, position }: PlacedAirport, look: CircleMarkerOptions) {
+  return circleMarker(position, look).bindTooltip(() => tooltipContent(icao, city), {
     direction: 'top',
     offset: [0, -6],
   });
@@ -41,8 +40,8 @@ function NetworkLayer({ network }: { network: Network }): null {
     () =>
       layerGroup([
         ...network.arcs.map((arc) => polyline(arc, ARC)),
-        ...network.destinations.map(destinationMarker),
-        ...network.hubs.map(({ position }) => circleMarker(position, HUB)),
+        ...network.destinations.map((destination) => airportMarker(destination, DESTINATION)),
+        ...network.hubs.map((hub) => airportMarker(hub, HUB)),
       ]),
     [network],
   );
@@ -68,8 +67,8 @@ export function AirlineNetworkMap({ hubs, routes, airportByIata, style }: Airlin
     return <CenteredMessage className="h-full">No mapped network for this airline yet.</CenteredMessage>;
   }
   return (
-    <MapView label="Route network" minZoom={0} className="size-full">
-      <BaseMapTiles style={style} />
+    <MapView label="Route network" className="size-full">
+      <BaseMapTiles style={style} labelled={labels.map(({ text }) => text)} />
       <FitBounds bounds={network.fitArea} refitKey={network.fitKey} />
       <NetworkLayer network={network} />
       <MapLabels labels={labels} />

@@ -31,7 +31,10 @@ export function JobOverview({ job, briefing, payoutBreakdown, children }: JobOve
   return (
     <div className="grid grid-cols-[minmax(0,1fr)_340px] items-start gap-4">
       <div className="grid grid-cols-2 gap-4">
-        <div className="relative isolate col-span-2 h-65 overflow-hidden rounded-2xl border shadow-paper">
+        <div
+          data-map-frame
+          className="relative isolate col-span-2 h-65 overflow-hidden rounded-2xl border shadow-paper"
+        >
           <RouteMap departure={job.departure} arrival={job.arrival} style={mapStyle} />
           <MapStyleToggle value={mapStyle} onChange={setMapStyle} />
         </div>

@@ -47,7 +47,7 @@ export function LiveFlightMap({ leg, style, followAircraft, onUserDrag, children
 
   return (
     <MapView label="Live flight map" className="min-h-0 flex-1">
-      <BaseMapTiles style={style} />
+      <BaseMapTiles style={style} labelled={[departure.icao, arrival.icao]} />
       <FitBounds bounds={route.line} padding={FIT_MARGIN_PX} headroom={TELEMETRY_HEADROOM_PX} refitKey={refitKey} />
       <MapLine positions={route.line} ink="beacon" weight={3} dashed={!route.filed && '8 5'} lineCap="butt" />
       {route.fixes.map(({ key, ...fix }) => (

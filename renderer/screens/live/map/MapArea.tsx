@@ -29,6 +29,7 @@ function FollowToggle({ on, onChange }: { on: boolean; onChange: (on: boolean) =
       size="sm"
       icon={<LocateFixed />}
       aria-pressed={on}
+      data-map-cover
       title={on ? 'Stop following the aircraft' : 'Follow the aircraft'}
       onClick={() => onChange(!on)}
       className="absolute right-2 bottom-8 z-1000"

@@ -24,6 +24,7 @@ export function LiveTelemetryBar() {
   return (
     <section
       aria-label="Telemetry"
+      data-map-cover
       className={cx(
         'absolute top-2.5 right-2.5 left-13 z-1000 rounded-xl border bg-canvas/85 backdrop-blur-md @2xl:top-4 @2xl:right-auto @2xl:left-1/2 @2xl:-translate-x-1/2',
         paused ? 'border-warning/60' : 'border-border-strong',

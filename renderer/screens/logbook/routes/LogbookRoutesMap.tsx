@@ -8,17 +8,13 @@ import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { NetworkLayer } from './NetworkLayer.ts';
 import { buildRouteNetwork, type NetworkAirport, networkBounds } from './routeNetwork.ts';
 
-const REFIT_DELAY_MS = 50;
-
 interface LogbookRoutesMapProps {
   flights: readonly FlightLogSummary[];
   airportByIcao: ReadonlyMap<string, NetworkAirport>;
   style: MapStyle;
-  /** A change fits the view again. */
-  sizeToken: string;
 }
 
-export function LogbookRoutesMap({ flights, airportByIcao, style, sizeToken }: LogbookRoutesMapProps) {
+export function LogbookRoutesMap({ flights, airportByIcao, style }: LogbookRoutesMapProps) {
   // The list is loaded anew after every report; the map is drawn anew only when its legs have changed.
   const legs = useMemo(() => flights.map(({ id }) => id).join(), [flights]);
   const [plotted, setPlotted] = useState({ legs, flights });
@@ -29,18 +25,13 @@ export function LogbookRoutesMap({ flights, airportByIcao, style, sizeToken }: L
   if (bounds.length === 0)
     return <CenteredMessage className="h-full bg-raised">No flights to plot yet</CenteredMessage>;
 
-  const refitKey = `${network.stops.length}-${network.routes.length}`;
+  const refitKey = `${style}-${network.stops.length}-${network.routes.length}`;
   // A jump back to the main world would leave behind what is drawn beyond the date line.
   const inMainWorld = bounds.every(([, lon]) => Math.abs(lon) <= 180);
   return (
     <MapView label="Routes flown" className="size-full" worldCopyJump={inMainWorld}>
       <BaseMapTiles style={style} />
-      <FitBounds
-        bounds={bounds}
-        refitKey={refitKey}
-        sizeToken={`${sizeToken}-${refitKey}`}
-        resizeDelayMs={REFIT_DELAY_MS}
-      />
+      <FitBounds bounds={bounds} refitKey={refitKey} />
       <NetworkLayer network={network} />
     </MapView>
   );

@@ -1,6 +1,6 @@
 import { type Coords, type DoneCallback, GridLayer, SVG } from 'leaflet';
 import type { MapStyle } from '../mapStyle.ts';
-import { groundOf, type OutlinePalette, outlineTileShapes, TILE_PX, TILE_UNITS } from './outlineTile.ts';
+import { type OutlinePalette, outlineTileShapes, TILE_PX, TILE_UNITS } from './outlineTile.ts';
 import { loadWorldOutline, type OutlineRing } from './worldOutline.ts';
 
 function paletteFor(style: MapStyle): OutlinePalette {
@@ -37,7 +37,7 @@ export class OutlineLayer extends GridLayer {
   protected override createTile(coords: Coords, done: DoneCallback): HTMLElement {
     const tile = document.createElement('div');
     // Opaque, and scaled as a finished image: between two zoom levels it would otherwise blur and show its edges.
-    Object.assign(tile.style, { background: groundOf(coords, this.#palette), willChange: 'transform' });
+    Object.assign(tile.style, { background: this.#palette.sea, willChange: 'transform' });
     void loadWorldOutline().then((rings) => {
       // The tile may have been dropped, or the map closed, while the outline was loading.
       if (!tile.isConnected) return;

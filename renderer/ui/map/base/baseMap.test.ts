@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import type { Airport } from '#shared/geo/airport.ts';
 import { basemapTiles } from './basemapTiles.ts';
-import { loadWorldOutline } from './worldOutline.ts';
+import { outlineTileShapes } from './outlineTile.ts';
+import { pickLandmarks } from './pickLandmarks.ts';
+import { loadWorldOutline, mercatorY } from './worldOutline.ts';
 
 test('tiles are asked for only with a key, which is encoded', () => {
   expect(basemapTiles('map', '')).toBeNull();
@@ -15,4 +18,30 @@ test('no coast of the outline map leaps across the world at the date line', asyn
   );
   expect(rings.length).toBeGreaterThan(1000);
   expect(steps.filter((step) => !(step < 0.1))).toEqual([]);
+});
+
+test.each([12, 16])('at zoom %i there is land in Kansas and none between Oahu and Molokai', async (z) => {
+  const rings = await loadWorldOutline();
+  const hasLand = (lat: number, lon: number) => {
+    const tile = { x: Math.floor((lon / 360 + 0.5) * 2 ** z), y: Math.floor(mercatorY(lat) * 2 ** z), z };
+    const shapes = outlineTileShapes(tile, rings, { sea: 'sea', land: 'land', line: 'line', graticule: 'grid' });
+    return shapes.some(({ fill, d }) => fill === 'land' && d?.includes('L'));
+  };
+  expect([hasLand(38, -98), hasLand(21.15, -157.5)]).toEqual([true, false]);
+});
+
+test('landmarks are the larger airports, each town once and none on top of another', () => {
+  const at = (x: number, icao: string, city: string, type: Airport['type']) => ({
+    airport: { icao, city, type },
+    x,
+    y: 0,
+  });
+  const picked = pickLandmarks([
+    at(0, 'KAAO', 'Andover', 'small'),
+    at(50, 'KICT', 'Wichita', 'large'),
+    at(300, 'KIAB', 'Wichita, Kansas', 'medium'),
+    at(600, 'KHUT', 'Hutchinson', 'small'),
+    at(900, 'KXXX', 'Gone', 'closed'),
+  ]);
+  expect(picked.map(({ icao }) => icao)).toEqual(['KICT', 'KHUT']);
 });

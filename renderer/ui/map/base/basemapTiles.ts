@@ -20,6 +20,11 @@ const ATTRIBUTION: Record<MapStyle, string> = {
   satellite: 'Esri, Maxar, Earthstar Geographics, and the GIS User Community',
 };
 
+/** Without a key there is only the bundled outline, which shows nothing new from closer than this. */
+export const OUTLINE_DETAIL_ZOOM = 10;
+export const HAS_TILES = Boolean(BUILD_SETTINGS.esriKey);
+export const CLOSEST_FRAMING = HAS_TILES ? 12 : OUTLINE_DETAIL_ZOOM;
+
 /** The tile layer of a style with its data credits, or null in a build without a key. */
 export function basemapTiles(
   style: MapStyle,

@@ -7,9 +7,6 @@ export const TILE_PX = 256;
 const UNITS_PER_PX = 10;
 export const TILE_UNITS = TILE_PX * UNITS_PER_PX;
 
-/** Closer in, the coastline is kilometres out and would put airports in the sea, so only ground and grid are drawn. */
-const LAST_COAST_ZOOM = 10;
-
 const LEAST_STEP_PX = 1.5;
 
 const GRATICULE_STEPS_DEG = [30, 15, 10, 5, 2, 1, 0.5, 0.2, 0.1, 0.05, 0.02, 0.01, 0.005, 0.002, 0.001];
@@ -28,18 +25,13 @@ interface Tile {
   z: number;
 }
 
-export function groundOf(tile: Tile, palette: OutlinePalette): string {
-  return tile.z > LAST_COAST_ZOOM ? palette.land : palette.sea;
-}
-
-/** What lies on a tile's ground, in a square of `TILE_UNITS`, each as the attributes of an SVG path. */
+/** What lies on a tile's sea, in a square of `TILE_UNITS`, each as the attributes of an SVG path. */
 export function outlineTileShapes(
   tile: Tile,
   rings: readonly OutlineRing[],
   palette: OutlinePalette,
 ): Record<string, string>[] {
   const graticule = { d: traceGraticule(tile), fill: palette.graticule };
-  if (tile.z > LAST_COAST_ZOOM) return [graticule];
   const countries = {
     d: traceCountries(tile, rings),
     fill: palette.land,

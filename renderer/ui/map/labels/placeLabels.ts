@@ -5,7 +5,7 @@ export interface Point {
 }
 
 /** `x` and `y` are its centre. */
-export interface Box extends Point {
+interface Box extends Point {
   width: number;
   height: number;
 }
@@ -19,7 +19,8 @@ export interface LabelPlace {
 
 const DOT_SIZE = 20;
 const BREATHING_ROOM = 3;
-const GAPS = [15, 36, 64, 100, 140];
+/** From a point to its label's edge. Any farther off, a label would be read as the name of another place. */
+const GAPS = [14, 32];
 /** In order of preference: above, below, beside, then the corners. */
 const SIDES = [
   [0, -1],
@@ -32,7 +33,7 @@ const SIDES = [
   [-1, 1],
 ] as const;
 
-const COST = { hidesSomething: 100, leavesView: 40, crossesLeader: 20, coversLine: 10 };
+const COST = { leavesView: 40, crossesLeader: 20, coversLine: 10 };
 
 function overlap(a: Box, b: Box): boolean {
   return (
@@ -80,31 +81,40 @@ function leaderCrosses({ anchor, leader }: Candidate, { box }: Candidate): boole
   return leader !== null && crosses(anchor, { x: anchor.x + leader.x, y: anchor.y + leader.y }, box);
 }
 
+export interface Surroundings {
+  view: Box;
+  /** The buttons and captions that lie over the map. */
+  covers: readonly Box[];
+  /** To be left in view where that can be done. */
+  line: readonly Point[];
+}
+
 /**
- * Finds each label, given centred on its point, the nearest place that is in view and clear of the points, the other
- * labels and `line`. Where there is none it takes the least harmful: no label is ever left out.
+ * Finds each label, given centred on its point, the nearest place that is clear of the points, the covers and the other
+ * labels, if it can be in view and off the line. Null for a label that has no such place near its point.
  */
-export function placeLabels(labels: readonly Box[], line: readonly Point[], view: Box): LabelPlace[] {
+export function placeLabels(labels: readonly Box[], { view, covers, line }: Surroundings): (LabelPlace | null)[] {
   const dots = labels.map(({ x, y }) => ({ x, y, width: DOT_SIZE, height: DOT_SIZE }));
   const placed: Candidate[] = [];
 
-  function costOf(candidate: Candidate, own: number): number {
+  function costOf(candidate: Candidate): number {
     const { box, anchor } = candidate;
-    const taken = [...dots.toSpliced(own, 1), ...placed.map((other) => other.box)];
     const crossed = placed.filter((other) => leaderCrosses(candidate, other) || leaderCrosses(other, candidate));
     const leavesView = holds(view, { ...anchor, width: 0, height: 0 }) && !holds(view, box);
     const coversLine = line.some((to, index) => crosses(line[index - 1] ?? to, to, box));
     return (
-      COST.hidesSomething * taken.filter((other) => overlap(box, other)).length +
-      COST.crossesLeader * crossed.length +
-      COST.leavesView * Number(leavesView) +
-      COST.coversLine * Number(coversLine)
+      COST.crossesLeader * crossed.length + COST.leavesView * Number(leavesView) + COST.coversLine * Number(coversLine)
     );
   }
 
-  for (const [index, label] of labels.entries()) {
-    const costed = candidatesFor(label).map((candidate) => ({ candidate, cost: costOf(candidate, index) }));
-    placed.push(costed.reduce((best, next) => (next.cost < best.cost ? next : best)).candidate);
-  }
-  return placed.map(({ offset, leader }) => ({ offset, leader }));
+  return labels.map((label, index) => {
+    const taken = [...covers, ...dots.toSpliced(index, 1), ...placed.map(({ box }) => box)];
+    const [best] = candidatesFor(label)
+      .filter(({ box }) => !taken.some((other) => overlap(box, other)))
+      .map((candidate) => ({ candidate, cost: costOf(candidate) }))
+      .sort((a, b) => a.cost - b.cost);
+    if (!best) return null;
+    placed.push(best.candidate);
+    return { offset: best.candidate.offset, leader: best.candidate.leader };
+  });
 }

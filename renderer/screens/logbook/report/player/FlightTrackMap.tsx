@@ -28,7 +28,7 @@ interface FlightTrackMapProps extends FlownTrack {
   playbackIdx: number | null;
   following: boolean;
   onUserDrag: () => void;
-  /** A change says that the map's box has changed size. */
+  /** A change says that the player has resized the map, and frames the track again. */
   sizeToken: unknown;
 }
 
@@ -39,14 +39,15 @@ export function FlightTrackMap(props: FlightTrackMapProps) {
     [track, departure, arrival],
   );
   const labels = useMemo(() => [...labelOf(departure, from), ...labelOf(arrival, to)], [departure, from, arrival, to]);
+  const refitKey = useMemo(() => ({ bounds, sizeToken }), [bounds, sizeToken]);
   if (bounds.length === 0) return <CenteredMessage className="h-full">No track recorded</CenteredMessage>;
   const peakPosition = peak && playbackIdx === null && positions[track.indexOf(peak)];
   return (
     <MapView label="Ground track" className="size-full">
-      <BaseMapTiles style={style} />
-      <FitBounds bounds={bounds} refitKey={bounds} sizeToken={sizeToken} />
+      <BaseMapTiles style={style} labelled={labels.map(({ text }) => text)} />
+      <FitBounds bounds={bounds} refitKey={refitKey} />
       {planned && <MapLine positions={planned} ink="text-faint" weight={1.5} opacity={0.6} dashed="4 6" />}
-      <MapLine positions={positions} ink="flown" weight={1.5} opacity={0.25} />
+      <MapLine positions={positions} ink="flown" weight={2} opacity={0.7} />
       <Travelled
         track={track}
         positions={positions}
@@ -87,7 +88,7 @@ const Travelled = memo(function Travelled({ track, positions, index, category, f
   const position = index === null ? undefined : positions[index];
   return (
     <>
-      <MapLine positions={line} ink="flown" weight={2.8} opacity={0.9} />
+      <MapLine positions={line} ink="flown" weight={3.5} opacity={1} />
       {sample && position && <AircraftMarker position={position} headingDeg={sample.hdgDeg} category={category} />}
       {following && position && <FollowController lat={position[0]} lon={position[1]} />}
     </>

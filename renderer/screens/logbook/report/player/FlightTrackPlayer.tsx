@@ -18,6 +18,7 @@ export function FlightTrackPlayer({ mapOverlay, ...flown }: FlownTrack & { mapOv
   return (
     <>
       <div
+        data-map-frame
         className={cx(
           'night relative isolate overflow-hidden rounded-xl bg-canvas transition-[height] duration-200',
           expanded ? 'h-[70vh]' : 'h-72',
@@ -31,7 +32,7 @@ export function FlightTrackPlayer({ mapOverlay, ...flown }: FlownTrack & { mapOv
           sizeToken={expanded}
         />
         {mapOverlay}
-        <div className="absolute top-2.5 right-2.5 flex flex-col gap-1.5">
+        <div data-map-cover className="absolute top-2.5 right-2.5 flex flex-col gap-1.5">
           <MapButton
             label={expanded ? 'Shrink map' : 'Expand map'}
             icon={expanded ? <Minimize2 /> : <Maximize2 />}
