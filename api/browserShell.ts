@@ -6,6 +6,9 @@ import type { DesktopNotification, FileDialog, MessageBox } from './desktop.ts';
 
 export const SOCKET_PATH = '/socket';
 
+/** The launch leads to the page's address with this and a token, which the page offers as its socket's protocol. */
+export const TOKEN_FRAGMENT = '#token=';
+
 export interface SocketRequest {
   id: number;
   channel: string;

@@ -11,7 +11,7 @@ export interface Transport {
 export interface HostFacts {
   /** The operating system as Node names it: "win32", "darwin" or "linux". */
   platform: string;
-  /** Whether the shell serves the title bar's minimise, maximise and close buttons. */
+  /** Whether the page's title bar stands in for the window's frame. A browser draws a frame of its own. */
   windowControls: boolean;
 }
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { asError } from '#shared/errorMessage.ts';
+import { onReconnected } from './onReconnected.ts';
 
 export interface LoadStatus {
   /** True until the first call has settled, and never again. */
@@ -16,7 +17,7 @@ export interface AsyncState<T> extends LoadStatus {
   data: T | null;
 }
 
-/** Loads once at mount. A changed `load` is used by the next `refetch` but starts no call by itself. */
+/** Loads at mount, and after a lost link. A changed `load` is used by the next `refetch` but starts no call by itself. */
 export function useAsync<T>(load: () => Promise<T>): AsyncState<T> {
   const [outcome, setOutcome] = useState<Pick<AsyncState<T>, 'data' | 'error'>>({ data: null, error: null });
   const [isLoading, setIsLoading] = useState(true);
@@ -45,6 +46,8 @@ export function useAsync<T>(load: () => Promise<T>): AsyncState<T> {
     await run();
     setRefetches((count) => count - 1);
   }, [run]);
+
+  useEffect(() => onReconnected(refetch), [refetch]);
 
   const isRefetching = refetches > 0;
   return useMemo(() => ({ ...outcome, isLoading, isRefetching, refetch }), [outcome, isLoading, isRefetching, refetch]);

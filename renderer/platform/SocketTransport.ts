@@ -1,5 +1,6 @@
 import { SOCKET_PATH, type SocketMessage, type SocketRequest } from '#api/browserShell.ts';
 import type { HostFacts, Transport } from '#api/createApi.ts';
+import { keepSocketToken, socketToken } from './socketToken.ts';
 
 const RECONNECT_MS = 500;
 const LINK_LOST = 'The window has lost its link to Velantra. If it does not come back, start Velantra again.';
@@ -11,8 +12,10 @@ export class SocketTransport implements Transport {
   readonly #greeting = Promise.withResolvers<HostFacts>();
   readonly #pending = new Map<number, PromiseWithResolvers<unknown>>();
   readonly #subscriptions = new Set<{ channel: string; listener: Listener }>();
+  readonly #reconnectListeners = new Set<() => void>();
   #socket = this.#connect();
   #nextId = 1;
+  #greeted = false;
 
   /** Settles once the main process has first answered. */
   get facts(): Promise<HostFacts> {
@@ -36,8 +39,14 @@ export class SocketTransport implements Transport {
     return () => void this.#subscriptions.delete(subscription);
   }
 
+  /** Hears every greeting after the first. */
+  onReconnected = (listener: () => void): (() => void) => {
+    this.#reconnectListeners.add(listener);
+    return () => void this.#reconnectListeners.delete(listener);
+  };
+
   #connect(): WebSocket {
-    const socket = new WebSocket(`ws://${location.host}${SOCKET_PATH}`);
+    const socket = new WebSocket(`ws://${location.host}${SOCKET_PATH}`, socketToken() ?? []);
     socket.onmessage = ({ data }) => this.#receive(JSON.parse(data));
     socket.onclose = () => {
       for (const { reject } of this.#pending.values()) reject(new Error(LINK_LOST));
@@ -51,7 +60,10 @@ export class SocketTransport implements Transport {
 
   #receive(message: SocketMessage): void {
     if (message.kind === 'hello') {
+      keepSocketToken();
       this.#greeting.resolve(message.facts);
+      if (this.#greeted) for (const listener of [...this.#reconnectListeners]) listener();
+      this.#greeted = true;
     } else if (message.kind === 'push') {
       for (const { channel, listener } of [...this.#subscriptions]) {
         if (channel === message.channel) listener(...message.payload);

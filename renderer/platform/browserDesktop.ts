@@ -1,13 +1,14 @@
 import { browserShell, type PageDialog } from '#api/browserShell.ts';
-import { bindFamily, type Transport } from '#api/createApi.ts';
+import { bindFamily } from '#api/createApi.ts';
 import type { DesktopNotification } from '#api/desktop.ts';
+import type { SocketTransport } from './SocketTransport.ts';
 
 export type BrowserDesktop = ReturnType<typeof actAsDesktop>;
 
 const warn = (what: string) => (error: unknown) => console.warn(`[shell] ${what}:`, error);
 
 /** Does in the page what Electron does natively: banners, keeping the display awake, focus reports and outside links. */
-export function actAsDesktop(transport: Transport, connected: Promise<unknown>) {
+export function actAsDesktop(transport: SocketTransport) {
   const shell = bindFamily(browserShell, transport);
 
   let dialogs: PageDialog[] = [];
@@ -20,7 +21,8 @@ export function actAsDesktop(transport: Transport, connected: Promise<unknown>) 
   const reportFocus = () => shell.reportFocus(document.hasFocus()).catch(warn('focus not reported'));
   addEventListener('focus', reportFocus);
   addEventListener('blur', reportFocus);
-  void connected.then(reportFocus);
+  void transport.facts.then(reportFocus);
+  transport.onReconnected(reportFocus);
 
   addEventListener('click', (event) => {
     const link = event.target instanceof Element ? event.target.closest('a[href]') : null;
@@ -29,7 +31,7 @@ export function actAsDesktop(transport: Transport, connected: Promise<unknown>) 
     shell.followLink(link.href).catch(warn('link not opened'));
   });
 
-  return { ...shell, openDialogs: () => dialogs };
+  return { ...shell, onReconnected: transport.onReconnected, openDialogs: () => dialogs };
 }
 
 async function showBanner({ title, body }: DesktopNotification): Promise<void> {

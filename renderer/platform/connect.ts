@@ -14,6 +14,6 @@ declare global {
 export async function connect(): Promise<void> {
   if (window.api) return;
   const transport = new SocketTransport();
-  window.browserDesktop = actAsDesktop(transport, transport.facts);
+  window.browserDesktop = actAsDesktop(transport);
   window.api = createApi(transport, await transport.facts);
 }

@@ -54,29 +54,11 @@ export class AppWindow {
     this.#attempt(() => this.#call('Target.activateTarget', { targetId: this.#targetId }));
   }
 
-  minimize(): void {
-    this.#changeState(() => 'minimized');
-  }
-
-  toggleMaximize(): void {
-    this.#changeState((state) => (state === 'normal' ? 'maximized' : 'normal'));
-  }
-
   /** Waits for the browser to save the page's local storage: Windows kills it the moment this process ends. */
   async close(): Promise<void> {
     if (this.#ended) return;
     this.#attempt(() => this.#call('Browser.close'));
     await Promise.race([this.#exit.promise, delay(CLOSE_WAIT_MS)]);
-  }
-
-  #changeState(next: (state: string) => string): void {
-    this.#attempt(async () => {
-      const { windowId, bounds } = (await this.#call('Browser.getWindowForTarget', { targetId: this.#targetId })) as {
-        windowId: number;
-        bounds: { windowState: string };
-      };
-      await this.#call('Browser.setWindowBounds', { windowId, bounds: { windowState: next(bounds.windowState) } });
-    });
   }
 
   #attempt(action: () => Promise<unknown>): void {

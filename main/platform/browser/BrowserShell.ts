@@ -104,14 +104,16 @@ export class BrowserShell implements Shell {
       send: (channel, payload) => this.#link.push(channel, payload),
       isFocused: () => this.#focused && this.#link.isConnected,
       focus: () => this.#bringToFront(),
-      minimize: () => this.#appWindow?.minimize(),
-      toggleMaximize: () => this.#appWindow?.toggleMaximize(),
+      // The browser's frame has its own buttons for these.
+      minimize() {},
+      toggleMaximize() {},
       close: async () => {
         if (await hooks.mayClose()) await this.#quit();
       },
     };
     const program = findBrowser();
-    if (!this.#showWindow) this.#printAddress();
+    // With no window the printed address is the only way in, so it waits for as long as it takes.
+    if (!this.#showWindow) printAddress(this.#server.launchAddress(Number.POSITIVE_INFINITY));
     else if (program) this.#openAppWindow(program, hooks);
     else this.#openTab();
   }
@@ -189,21 +191,15 @@ export class BrowserShell implements Shell {
   }
 
   #openTab(): void {
-    this.#printAddress();
+    printAddress(this.#server.launchAddress());
     openAddress(this.#server.launchAddress()).catch((error) =>
       console.warn('[shell] no browser opened:', errorMessage(error)),
     );
   }
 
-  #printAddress(): void {
-    console.log(`Velantra is running. Open this address once: ${this.#server.launchAddress()}`);
-  }
-
   #pageConnected(socket: WebSocket): void {
     clearTimeout(this.#tabGrace);
-    this.#link.adopt(socket, { platform: this.platform, windowControls: this.#appWindow !== null }, () =>
-      this.#pageLost(),
-    );
+    this.#link.adopt(socket, { platform: this.platform, windowControls: false }, () => this.#pageLost());
     this.#dialogs.publish();
     this.#changeSleepBlocks(0);
     if (this.#hasLoaded) return;
@@ -248,4 +244,8 @@ export class BrowserShell implements Shell {
       this.#focused = focused;
     });
   }
+}
+
+function printAddress(address: string): void {
+  console.log(`Velantra is running. Open this address once: ${address}`);
 }

@@ -3,7 +3,7 @@ import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { SOCKET_PATH } from '#api/browserShell.ts';
+import { SOCKET_PATH, TOKEN_FRAGMENT } from '#api/browserShell.ts';
 
 // An import would read every export, and with them load Node's HTTP client before there is a window.
 const { createServer } = process.getBuiltinModule('node:http');
@@ -11,18 +11,24 @@ const { createServer } = process.getBuiltinModule('node:http');
 const LOOPBACK = '127.0.0.1';
 const LAUNCH_PATH = '/launch';
 const MAX_REQUEST_BYTES = 8 * 1024 * 1024;
+/** Long enough for the slowest browser to start. */
+const LAUNCH_LIFETIME_MS = 2 * 60_000;
 
 const newSecret = () => randomBytes(32).toString('base64url');
 
 /**
  * Serves the page and its socket on loopback. Any program or web site on this PC can reach the port, so a browser is
  * admitted only by trading a single-use launch secret for a cookie, and every request must name this host and origin.
+ * A browser shows that cookie to every port of this host, so it is good for the page's files alone: the socket also
+ * demands a token, which the launch hands to this origin and to no other.
  */
 export class PageServer {
   readonly #server = createServer();
   readonly #sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_REQUEST_BYTES });
-  readonly #launchSecrets = new Set<string>();
+  /** Each with the time at which it expires. */
+  readonly #launchSecrets = new Map<string, number>();
   readonly #session = newSecret();
+  readonly #socketToken = newSecret();
   #port = 0;
 
   constructor(servePage: RequestListener, onSocket: (socket: WebSocket) => void) {
@@ -47,9 +53,9 @@ export class PageServer {
   }
 
   /** An address that admits one browser, once. */
-  launchAddress(): string {
+  launchAddress(lifetimeMs = LAUNCH_LIFETIME_MS): string {
     const secret = newSecret();
-    this.#launchSecrets.add(secret);
+    this.#launchSecrets.set(secret, Date.now() + lifetimeMs);
     return `${this.origin}${LAUNCH_PATH}?secret=${secret}`;
   }
 
@@ -72,11 +78,20 @@ export class PageServer {
     return this.#isOwn(request) && (request.headers.cookie ?? '').split('; ').includes(this.#cookie);
   }
 
+  #spend(secret: string): boolean {
+    const expiresAt = this.#launchSecrets.get(secret) ?? 0;
+    this.#launchSecrets.delete(secret);
+    return Date.now() < expiresAt;
+  }
+
   #admit(request: IncomingMessage, response: ServerResponse, servePage: RequestListener): void {
     const url = URL.parse(request.url ?? '', this.origin);
     const launching = url?.pathname === LAUNCH_PATH;
-    if (launching && this.#isOwn(request) && this.#launchSecrets.delete(url.searchParams.get('secret') ?? '')) {
-      response.writeHead(303, { Location: '/', 'Set-Cookie': `${this.#cookie}; HttpOnly; SameSite=Strict; Path=/` });
+    if (launching && this.#isOwn(request) && this.#spend(url.searchParams.get('secret') ?? '')) {
+      response.writeHead(303, {
+        Location: `/${TOKEN_FRAGMENT}${this.#socketToken}`,
+        'Set-Cookie': `${this.#cookie}; HttpOnly; SameSite=Strict; Path=/`,
+      });
       response.end();
     } else if (!launching && this.#isAdmitted(request)) {
       response.setHeader('Content-Security-Policy', "frame-ancestors 'none'");
@@ -89,7 +104,13 @@ export class PageServer {
   }
 
   #upgrade(request: IncomingMessage, stream: Duplex, head: Buffer, onSocket: (socket: WebSocket) => void): void {
-    if (request.url === SOCKET_PATH && request.headers.origin === this.origin && this.#isAdmitted(request)) {
+    const { origin, 'sec-websocket-protocol': token } = request.headers;
+    if (
+      request.url === SOCKET_PATH &&
+      origin === this.origin &&
+      token === this.#socketToken &&
+      this.#isAdmitted(request)
+    ) {
       this.#sockets.handleUpgrade(request, stream, head, onSocket);
     } else {
       stream.on('error', () => stream.destroy());

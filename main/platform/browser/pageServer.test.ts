@@ -3,8 +3,9 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { type IncomingMessage, request } from 'node:http';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { TOKEN_FRAGMENT } from '#api/browserShell.ts';
 import { installMemoryShell } from '../memory/MemoryShell.ts';
 import { serveBuiltPage } from './builtPage.ts';
 import { listenOnKeptPort } from './keptPort.ts';
@@ -14,6 +15,7 @@ let folder: string;
 let server: PageServer;
 let launchPath: string;
 let cookie: string;
+let token: string;
 
 const newServer = () => new PageServer(serveBuiltPage(join(folder, 'page')), (socket) => socket.send('hello'));
 
@@ -26,11 +28,12 @@ async function get(path: string, headers: Record<string, string> = {}) {
     status: answer.statusCode,
     body: await text(answer),
     cookie: answer.headers['set-cookie']?.[0]?.split(';')[0],
+    token: answer.headers.location?.split(TOKEN_FRAGMENT)[1],
   };
 }
 
-function openSocket(headers: Record<string, string>): Promise<unknown[]> {
-  return once(new WebSocket(`${server.origin}/socket`, { headers }), 'message');
+function openSocket(headers: Record<string, string>, protocols = [token]): Promise<unknown[]> {
+  return once(new WebSocket(`${server.origin}/socket`, protocols, { headers }), 'message');
 }
 
 beforeEach(async () => {
@@ -41,18 +44,36 @@ beforeEach(async () => {
   server = newServer();
   await listenOnKeptPort(server, folder);
   launchPath = server.launchAddress().slice(server.origin.length);
-  cookie = (await get(launchPath)).cookie ?? '';
+  ({ cookie = '', token = '' } = await get(launchPath));
 });
-afterEach(() => server.close());
+afterEach(() => {
+  server.close();
+  vi.useRealTimers();
+});
 
 it('serves the page and its socket to the browser that spent the launch secret, and to no other', async () => {
   expect(await get('/', { cookie })).toMatchObject({ status: 200, body: 'the page' });
   expect(String(await openSocket({ cookie, origin: server.origin }))).toContain('hello');
 
   for (const path of [launchPath, '/launch?secret=guess', '/launch', '/']) {
-    expect(await get(path)).toMatchObject({ status: 403, cookie: undefined });
+    expect(await get(path)).toMatchObject({ status: 403, cookie: undefined, token: undefined });
   }
   await expect(openSocket({ origin: server.origin })).rejects.toThrow('403');
+});
+
+it('gives no socket to another local server that was shown the cookie and replays it', async () => {
+  for (const protocols of [[], ['guess'], cookie.split('=').slice(1)]) {
+    await expect(openSocket({ cookie, origin: server.origin }, protocols)).rejects.toThrow('403');
+  }
+  for (const path of ['/', launchPath]) expect(JSON.stringify(await get(path, { cookie }))).not.toContain(token);
+});
+
+it('lets a launch address that nobody used expire, unless it was made to last', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const [spare, lasting] = [server.launchAddress(), server.launchAddress(Number.POSITIVE_INFINITY)];
+  vi.advanceTimersByTime(2 * 60_000);
+  expect((await get(spare.slice(server.origin.length))).status).toBe(403);
+  expect((await get(lasting.slice(server.origin.length))).status).toBe(303);
 });
 
 it.each<Record<string, string>>([

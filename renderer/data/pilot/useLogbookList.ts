@@ -1,5 +1,6 @@
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { activeFlightApi, logbookApi } from '../clients.ts';
+import { onReconnected } from '../onReconnected.ts';
 import { type AsyncState, useAsync } from '../useAsync.ts';
 import { usePush } from '../usePush.ts';
 
@@ -13,6 +14,7 @@ export function forgetLogbookList(): void {
 
 // Heard on every page, and ahead of the hooks below, which then load the list anew.
 activeFlightApi.onCompleted(forgetLogbookList);
+onReconnected(forgetLogbookList);
 
 async function loadList(): Promise<FlightLogSummary[]> {
   kept ??= { answer: logbookApi.list(), flights: null };

@@ -5,6 +5,7 @@ import { INITIAL_SIM_STATE, type SimState } from '#shared/sim/simState.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { simApi } from '../clients.ts';
 import { inBackground } from '../inBackground.ts';
+import { onReconnected } from '../onReconnected.ts';
 import { usePush } from '../usePush.ts';
 import { useRequiredContext } from '../useRequiredContext.ts';
 import { coalesce } from './coalesce.ts';
@@ -38,10 +39,14 @@ export function SimProvider({ children }: { children: ReactNode }) {
   usePush(simApi.onBridgesChanged, setBridges);
   usePush(simApi.onSnapshot, frames.push);
   useEffect(() => {
-    inBackground(simApi.getState().then(setState));
-    inBackground(simApi.listBridges().then(setBridges));
-    return frames.cancel;
-  }, [frames]);
+    function load() {
+      inBackground(simApi.getState().then(setState));
+      inBackground(simApi.listBridges().then(setBridges));
+    }
+    load();
+    return onReconnected(load);
+  }, []);
+  useEffect(() => frames.cancel, [frames]);
 
   const commands = useMemo(
     () => ({

@@ -1,11 +1,12 @@
 import { EventEmitter, once } from 'node:events';
-import { WebSocket } from 'ws';
-import { SOCKET_PATH, type SocketMessage } from '#api/browserShell.ts';
+import type { WebSocket } from 'ws';
+import type { SocketMessage } from '#api/browserShell.ts';
 import type { RequestArgs, RequestChannel, RequestResult } from '#api/table.ts';
 import type { FlightPlan } from '#tools/fake-sim/flight/flightPlan.ts';
 import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
 import { startBridgeServer } from '#tools/fake-sim/wire/bridgeServer.ts';
 import { LOOPBACK, type WireServer } from '#tools/fake-sim/wire/loopback.ts';
+import { openPageSocket } from '#tools/openPageSocket.ts';
 import { BuiltProgram } from './BuiltProgram.ts';
 
 export const FRAME_MS = 100;
@@ -108,13 +109,4 @@ export class ClockedProgram {
     const [reading] = await once(this.#program.process, 'message');
     return reading;
   }
-}
-
-async function openPageSocket(launchAddress: string): Promise<WebSocket> {
-  const { host, origin } = new URL(launchAddress);
-  const admission = await fetch(launchAddress, { redirect: 'manual' });
-  const [cookie = ''] = admission.headers.get('set-cookie')?.split(';') ?? [];
-  const socket = new WebSocket(`ws://${host}${SOCKET_PATH}`, { origin, headers: { cookie } });
-  await once(socket, 'open');
-  return socket;
 }

@@ -1,10 +1,11 @@
 import { EventEmitter, once } from 'node:events';
 import { basename, dirname } from 'node:path';
-import { WebSocket } from 'ws';
-import { browserShell, type PageDialog, SOCKET_PATH, type SocketMessage } from '#api/browserShell.ts';
+import type { WebSocket } from 'ws';
+import { browserShell, type PageDialog, type SocketMessage } from '#api/browserShell.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { startBridgeServer } from '../../fake-sim/wire/bridgeServer.ts';
 import { LOOPBACK, type WireServer } from '../../fake-sim/wire/loopback.ts';
+import { openPageSocket } from '../../openPageSocket.ts';
 import type { ProgramProcess } from './ProgramProcess.ts';
 import { Rig } from './Rig.ts';
 
@@ -24,10 +25,7 @@ export class ProcessRig extends Rig {
   static async connect(program: ProgramProcess, dataDir: string): Promise<ProcessRig> {
     const address = await program.launchAddress();
     if (!address) throw new Error(`The program did not start:\n${program.output}`);
-    const { origin, host } = new URL(address);
-    const cookie = (await fetch(address, { redirect: 'manual' })).headers.get('set-cookie')?.split(';')[0] ?? '';
-    const socket = new WebSocket(`ws://${host}${SOCKET_PATH}`, { origin, headers: { cookie } });
-    await once(socket, 'open');
+    const socket = await openPageSocket(address);
     const rig = new ProcessRig(dataDir, program, socket, await startBridgeServer());
     await rig.ask('sim:apply-config', { kind: 'bridge', host: LOOPBACK, port: rig.#bridge.port });
     return rig;

@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { flightTrailApi } from '#renderer/data/clients.ts';
 import { inBackground } from '#renderer/data/inBackground.ts';
+import { onReconnected } from '#renderer/data/onReconnected.ts';
 import { MapLine } from '#renderer/ui/map/layers/MapLine.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { nearestLon } from '#shared/geo/longitude.ts';
@@ -19,10 +20,12 @@ function useFlightTrail(startLon: number): Trail {
     inBackground(load());
     const stopAppending = flightTrailApi.onAppended((...next) => setTrail((old) => extendTrail(old, [next], startLon)));
     const stopResetting = flightTrailApi.onReset(() => inBackground(load()));
+    const stopCatchingUp = onReconnected(() => inBackground(load()));
     return () => {
       shown = false;
       stopAppending();
       stopResetting();
+      stopCatchingUp();
     };
   }, [startLon]);
   return trail;
