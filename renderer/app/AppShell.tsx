@@ -18,7 +18,6 @@ import { Sidebar } from './sidebar/Sidebar.tsx';
 import { ToastStack } from './toasts/ToastStack.tsx';
 import { useFlightCompletion } from './useFlightCompletion.ts';
 import { useInboxSync } from './useInboxSync.ts';
-import { useLeavePageQuestion } from './useLeavePageQuestion.ts';
 import { useTutorialInputs } from './useTutorialInputs.ts';
 
 /** The frame that the player lives in: the sidebar, the current page and the overlays of every page. */
@@ -30,7 +29,6 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
   const flightCompletion = useFlightCompletion(navigate);
 
   useInboxSync();
-  useLeavePageQuestion(activeFlight?.status === 'in_flight');
   useGlobalShortcuts({ navigate, openPalette: () => setPaletteOpen(true) });
   usePush(shellApi.onDebugNavigate, (view) => navigate(view === 'debug' ? 'dashboard' : view));
 

@@ -2,13 +2,15 @@ import { useSyncExternalStore } from 'react';
 import type { BrowserDesktop } from '#renderer/platform/browserDesktop.ts';
 import { FileChooser } from './shellDialogs/FileChooser.tsx';
 import { MessageDialog } from './shellDialogs/MessageDialog.tsx';
+import { useLeavePageQuestion } from './useLeavePageQuestion.ts';
 
-/** The browser shell's message boxes and file choosers. Electron has native ones, so there this draws nothing. */
+/** The browser shell's boxes, choosers and closing question. Electron has native ones, so there this does nothing. */
 export function ShellDialogs() {
   return window.browserDesktop ? <OpenDialogs desktop={window.browserDesktop} /> : null;
 }
 
 function OpenDialogs({ desktop }: { desktop: BrowserDesktop }) {
+  useLeavePageQuestion();
   const dialogs = useSyncExternalStore(desktop.onDialogs, desktop.openDialogs);
   return dialogs.map((dialog) =>
     dialog.kind === 'message' ? (
