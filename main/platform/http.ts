@@ -57,7 +57,7 @@ async function exchange(address: string, init: RequestInit, maxBytes: number): P
   return { ok, status, statusText, body, text, json: () => JSON.parse(text()) };
 }
 
-function isHttpsUrl(address: string): boolean {
+export function isHttpsUrl(address: string): boolean {
   return URL.parse(address)?.protocol === 'https:';
 }
 

@@ -72,6 +72,7 @@ export interface Shell {
   notify(notification: DesktopNotification): void;
   /** Keeps the display awake until the returned function is called. */
   blockDisplaySleep(): () => void;
+  /** Follows redirects. A shell whose answer cannot tell where they led must itself refuse one that leaves HTTPS. */
   fetch(address: string, init: RequestInit): Promise<Response>;
 }
 

@@ -10,14 +10,17 @@ import {
   net,
   powerMonitor,
   powerSaveBlocker,
+  type Session,
   shell,
 } from 'electron';
 import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
+import { isHttpsUrl } from '../http.ts';
 import { acquireInstanceLock } from '../instanceLock.ts';
 import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
 import { userDataFolder } from '../userDataFolder.ts';
 import { createWindow } from './createWindow.ts';
 import { createElectronUpdater } from './electronUpdater.ts';
+import { httpsOnlySession } from './httpsOnlySession.ts';
 
 /** The installable program's desktop. */
 export class ElectronShell implements Shell {
@@ -31,6 +34,8 @@ export class ElectronShell implements Shell {
   readonly updater = createElectronUpdater();
   readonly #iconPath = join(this.resourceDir, 'icon.png');
   #native: BrowserWindow | null = null;
+  #httpsOnly: Session | undefined;
+  #shutDown = () => {};
 
   constructor() {
     app.setName('Velantra');
@@ -104,7 +109,11 @@ export class ElectronShell implements Shell {
       // Not from within this notice, whose cancellation would undo the new quit.
       if (allowed) setImmediate(() => app.quit());
     });
-    app.once('will-quit', shutDown);
+    this.#shutDown = () => {
+      this.#shutDown = () => {};
+      shutDown();
+    };
+    app.on('will-quit', () => this.#shutDown());
   }
 
   onActivate(listener: () => void): void {
@@ -125,6 +134,8 @@ export class ElectronShell implements Shell {
       this.#native = null;
       hooks.closed();
     });
+    // At shutdown or log-off Windows sends neither `before-quit` nor `will-quit`, and then ends the process itself.
+    this.#native.on('session-end', () => this.#shutDown());
   }
 
   serve(channel: string, handler: RequestHandler): void {
@@ -178,7 +189,9 @@ export class ElectronShell implements Shell {
   }
 
   fetch(address: string, init: RequestInit): Promise<Response> {
-    return net.fetch(address, init);
+    if (!isHttpsUrl(address)) return net.fetch(address, init);
+    this.#httpsOnly ??= httpsOnlySession();
+    return this.#httpsOnly.fetch(address, init);
   }
 
   async #pick(request: FileDialog, what: 'openFile' | 'openDirectory'): Promise<string | null> {

@@ -20,6 +20,7 @@ export function createWindow(hooks: WindowHooks, iconPath: string): BrowserWindo
   window.webContents.once('did-finish-load', () => hooks.loaded());
   window.webContents.on('render-process-gone', (_event, { reason }) => hooks.pageGone(reason));
   askBeforeClosing(window, hooks);
+  limitPermissions(window);
 
   const developmentPage = app.isPackaged ? undefined : process.env.VL_PAGE_URL;
   confineNavigation(window, hooks, developmentPage);
@@ -47,6 +48,14 @@ function askBeforeClosing(window: BrowserWindow, hooks: WindowHooks): void {
       if (allowed && !window.isDestroyed()) window.close();
     });
   });
+}
+
+// Without handlers Electron grants everything, to the embedded remote frame too. The page only ever copies text.
+function limitPermissions({ webContents: { session } }: BrowserWindow): void {
+  const isGranted = (permission: string, { isMainFrame }: { isMainFrame: boolean }) =>
+    isMainFrame && permission === 'clipboard-sanitized-write';
+  session.setPermissionCheckHandler((_contents, permission, _origin, asker) => isGranted(permission, asker));
+  session.setPermissionRequestHandler((_contents, permission, answer, asker) => answer(isGranted(permission, asker)));
 }
 
 function confineNavigation({ webContents }: BrowserWindow, hooks: WindowHooks, developmentPage?: string): void {
