@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import type { ViewId } from '#shared/navigation.ts';
+import { crashPage } from './support/crashPage.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -135,12 +136,7 @@ test('a failed load and a failure while drawing both leave a way back', async ({
   await app.call((api) => api.pilot.adjustMoney(-1));
   await expectView(page, 'dashboard');
 
-  await app.call(async (api) => {
-    const pilot = await api.pilot.get();
-    api.pilot.get = async () => Object.defineProperty(pilot, 'name', { get: () => JSON.parse('unreadable') });
-    await api.pilot.adjustMoney(-1);
-  });
-  await expect(page.getByRole('heading', { name: 'Velantra has to restart' })).toBeVisible();
+  await crashPage(app);
   await expect(page.getByRole('button')).toHaveText(['Reload', 'Copy details']);
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.getByRole('button', { name: 'Copy details' }).click();

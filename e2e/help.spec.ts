@@ -3,6 +3,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { json } from 'node:stream/consumers';
 import type { Page } from '@playwright/test';
+import { crashPage } from './support/crashPage.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
@@ -106,4 +107,23 @@ test('a bug report is checked, retried under one id and delivered', async ({ app
   expect(retried).toEqual(refused);
   expect(second?.body).toMatchObject({ topic: 'sim-link', notify: false });
   expect(second?.body.client_id).not.toBe(refused?.body.client_id);
+});
+
+test('the crash screen sends its report, again after a refusal, as one report', async ({ app, page }) => {
+  const { reports, server, port } = await startFeedbackService();
+  app.internet.forward(FEEDBACK_URL, port);
+  await app.launch({ development: true, env: { FEEDBACK_URL, FEEDBACK_API_KEY: 'journey-key' } });
+  await startCareer(app);
+  await crashPage(app);
+
+  await button(page, 'Send report').click();
+  await expect(page.getByText('The server refused the report (503). The copied text still works.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Report sent. Thank you.')).toBeVisible();
+  await expect(button(page, /Send report|Try again/)).toBeHidden();
+  server.close();
+
+  const message = expect.stringMatching(/unreadable.*\n\nComponent stack:/s);
+  expect(reports[0]?.body).toMatchObject({ type: 'bug', topic: 'renderer-crash', message });
+  expect(reports).toEqual([reports[0], reports[0]]);
 });

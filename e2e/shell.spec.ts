@@ -1,7 +1,41 @@
-import { existsSync } from 'node:fs';
+import { cpSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Dialog, Page } from '@playwright/test';
+import type { SocketMessage } from '#api/browserShell.ts';
+import { formatCurrency } from '#renderer/format/numbers.ts';
+import { acceptCharter } from './support/acceptCharter.ts';
+import { crashPage } from './support/crashPage.ts';
+import { openView } from './support/openView.ts';
 import { Program } from './support/Program.ts';
-import { expect, test } from './support/test.ts';
+import type { Simulator } from './support/Simulator.ts';
+import { startCareer } from './support/startCareer.ts';
+import { type App, expect, test } from './support/test.ts';
+
+/** SQLite removes it when its last connection is closed properly. */
+const writeAheadLog = (app: App) => join(app.userDataDir, 'velantra.db-wal');
+
+async function expectOrderlyEnd(app: App): Promise<void> {
+  expect(await app.exited).toBe(0);
+  expect(existsSync(writeAheadLog(app))).toBe(false);
+}
+
+async function takeOff(app: App, simulator: Simulator): Promise<void> {
+  await startCareer(app);
+  await acceptCharter(app);
+  await simulator.park();
+  await openView(app.page, 'live-flight');
+  await app.page.getByRole('button', { name: 'Start flight →' }).click();
+  await expect(app.page.getByRole('button', { name: /^Cancel flight/ })).toBeVisible();
+}
+
+/** Presses the browser's own close button, and gives the question that follows. */
+async function tryToClose(page: Page): Promise<Dialog> {
+  const [question] = await Promise.all([
+    page.waitForEvent('dialog', { timeout: 20_000 }),
+    page.close({ runBeforeUnload: true }),
+  ]);
+  return question;
+}
 
 test('the page makes requests, gets pushes and reads refusals, also after a reload', async ({ app }) => {
   await app.launch();
@@ -29,13 +63,22 @@ test('a spent launch address admits no other browser, and a second launch ends q
   expect(await app.call((api) => api.pilot.get())).toBeNull();
 });
 
-test('a lost socket fails what was pending, and the page finds its way back', async ({ app, page }) => {
+test('a lost socket fails what was pending, and the page catches up when it is back', async ({
+  app,
+  page,
+  simulator,
+}) => {
   let cutLink = () => {};
+  let hearsPushes = true;
   await page.routeWebSocket('**/socket', (socket) => {
-    socket.connectToServer();
+    hearsPushes = true;
+    socket.connectToServer().onMessage((text) => {
+      if (hearsPushes || JSON.parse(String(text)).kind !== 'push') socket.send(text);
+    });
     cutLink = () => void socket.close();
   });
-  await app.launch();
+  await app.launch({ development: true });
+  await startCareer(app);
   const pending = app.call((api) => api.careers.inspectImport());
   const chooser = page.getByRole('dialog').filter({ has: page.getByLabel('File name') });
   await expect(chooser).toBeVisible();
@@ -45,20 +88,135 @@ test('a lost socket fails what was pending, and the page finds its way back', as
   await expect(() => app.call((api) => api.pilot.get())).toPass();
   await chooser.getByRole('button', { name: 'Cancel' }).click();
   await expect(chooser).toBeHidden();
+
+  await test.step('what changed unheard is fetched', async () => {
+    await simulator.connect();
+    await expect(page.getByRole('banner').first()).toContainText('Connected');
+    hearsPushes = false;
+    await app.call((api) => api.sim.stop());
+    const pilot = await app.call((api) => api.pilot.adjustMoney(777));
+    cutLink();
+    await expect(page.getByRole('button', { name: 'Open finance' })).toContainText(formatCurrency(pilot?.money ?? 0));
+    await expect(page.getByRole('banner').first()).toContainText('Reconnect');
+  });
 });
 
-test('closing the window and a stop signal both shut the program down in good order', async ({ app, page }) => {
-  // SQLite removes it when its last connection is closed properly.
-  const writeAheadLog = join(app.userDataDir, 'velantra.db-wal');
-  await app.launch();
+test('the app window asks before it closes on a leg in the air, and ends the program', async ({ app, simulator }) => {
+  await app.launchInWindow();
+  await takeOff(app, simulator);
+  await expect(app.page.getByRole('button', { name: /^(Minimize|Maximize)$/ })).toHaveCount(0);
+  expect(await new Program(app.userDataDir).exited).toBe(0);
+
+  await (await tryToClose(app.page)).dismiss();
+  expect(await app.call((api) => api.activeFlight.get())).toMatchObject({ status: 'in_flight' });
+  await (await tryToClose(app.page)).accept();
+  await expectOrderlyEnd(app);
+});
+
+test('without an app window a tab opens, which may reload, and ends the program once it is gone', async ({
+  app,
+  page,
+}) => {
+  await app.launch({ window: true, env: { VL_BROWSER: join(app.userDataDir, 'no-such-browser') } });
+  const opened = /\[desktop\] opened .*(http\S+)/;
+  await expect.poll(() => app.output).toMatch(opened);
+  await page.goto(opened.exec(app.output)?.[1] ?? '');
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
-  await page.evaluate(() => void window.api.window.close().catch(() => 'the socket closes with the program'));
-  expect(await app.exited).toBe(0);
-  expect(existsSync(writeAheadLog)).toBe(false);
-
-  await app.restart();
-  expect(existsSync(writeAheadLog)).toBe(true);
-  await app.stop();
-  expect(await app.exited).toBe(0);
-  expect(existsSync(writeAheadLog)).toBe(false);
+  expect(new URL(page.url()).hash).toBe('');
+  await app.reload();
+  await page.close();
+  await expectOrderlyEnd(app);
 });
+
+test('the crash screen asks before closing on a leg in the air, but not before its own reload', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await app.launch({ development: true });
+  await takeOff(app, simulator);
+  await crashPage(app);
+  page.removeAllListeners('dialog');
+  await (await tryToClose(page)).dismiss();
+
+  // A question would now hold the reload back.
+  page.once('dialog', (question) => question.dismiss());
+  await page.getByRole('button', { name: 'Reload' }).click();
+  await expect(page.getByRole('complementary', { name: 'Sidebar' })).toBeVisible();
+  page.removeAllListeners('dialog');
+});
+
+test("where the title bar is the window's frame, its close button passes the exit guard", async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const asked: string[] = [];
+  await page.routeWebSocket('**/socket', (socket) => {
+    const program = socket.connectToServer();
+    const hello: SocketMessage = { kind: 'hello', facts: { platform: 'win32', windowControls: true } };
+    program.onMessage((text) => socket.send(JSON.parse(String(text)).kind === 'hello' ? JSON.stringify(hello) : text));
+    socket.onMessage((text) => {
+      asked.push(JSON.parse(String(text)).channel);
+      program.send(text);
+    });
+  });
+  await app.launch();
+  await takeOff(app, simulator);
+  const press = (name: string) => page.getByRole('banner').getByRole('button', { name, exact: true }).click();
+  for (const name of ['Minimize', 'Maximize', 'Close']) await press(name);
+
+  const box = page.getByRole('dialog', { name: 'Flight in progress' });
+  await expect(box.getByRole('button', { name: 'Keep flying' })).toBeFocused();
+  expect(asked.filter((name) => name.startsWith('window:'))).toEqual([
+    'window:minimize',
+    'window:toggle-maximize',
+    'window:close',
+  ]);
+  for (const key of ['Enter', 'Escape']) {
+    await expect(box).toContainText('is still airborne.');
+    await page.keyboard.press(key);
+    await expect(box).toBeHidden();
+    await press('Close');
+  }
+  await box.getByRole('button', { name: 'Close anyway' }).click();
+  await expectOrderlyEnd(app);
+});
+
+test('a stop signal shuts the program down in good order, and a restored career is announced', async ({
+  app,
+  page,
+}) => {
+  await app.launch();
+  await startCareer(app);
+  expect(existsSync(writeAheadLog(app))).toBe(true);
+  await app.stop();
+  await expectOrderlyEnd(app);
+
+  const career = join(app.userDataDir, 'velantra.db');
+  cpSync(career, join(app.userDataDir, 'backups/auto-000-earlier.db'));
+  writeFileSync(career, 'no database');
+  await app.launch();
+  const notice = page.getByRole('dialog', { name: 'Career restored from a backup' });
+  await expect(notice).toContainText('we restored an earlier copy');
+  await notice.getByRole('button', { name: 'Continue' }).click();
+  await app.reload();
+  await expect(page.getByRole('button', { name: 'Open pilot profile' })).toContainText('Maren de Wit');
+  await expect(notice).toBeHidden();
+});
+
+for (const [how, stage] of [
+  ['throw', 'uncaughtException'],
+  ['reject', 'unhandledRejection'],
+] as const) {
+  test(`an ${stage} is logged and shown, and ends the program`, async ({ app }) => {
+    const env = { ...app.internet.env, VL_BROWSER: join(app.userDataDir, 'no-such-browser') };
+    const program = new Program(app.userDataDir, { window: true, env });
+    await program.launchAddress();
+    program.breakDown(how);
+    expect(await program.exited).toBe(1);
+    expect(readFileSync(join(app.userDataDir, 'fatal.log'), 'utf8')).toContain(`] ${stage}\nNobody caught this.`);
+    const errorWindow = Buffer.from(/--app=data:\S*base64,(\S+)/.exec(program.output)?.[1] ?? '', 'base64');
+    expect(String(errorWindow)).toContain(`Velantra, ${stage} failed</h2>Nobody caught this.`);
+  });
+}

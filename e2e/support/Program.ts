@@ -3,24 +3,28 @@ import { once } from 'node:events';
 import { ROOT } from '#tools/build/paths.ts';
 
 const STOP_ON_REQUEST = `--import=${new URL('./stopOnRequest.ts', import.meta.url)}`;
+const HEADLESS_DESKTOP = `--import=${new URL('./headlessDesktop.ts', import.meta.url)}`;
 
 export interface ProgramOptions {
   /** Runs the main process as a development build, which answers the debug channels. */
   development?: boolean;
+  /** Lets it open its window, or else a tab, on a desktop without a display. */
+  window?: boolean;
   env?: Record<string, string>;
 }
 
-/** The real program as a process of its own, without its window. */
+/** The real program as a process of its own. */
 export class Program {
   /** Everything it has printed. */
   output = '';
   readonly exited: Promise<number | null>;
   readonly #process: ChildProcessWithoutNullStreams;
 
-  constructor(userDataDir: string, { development, env }: ProgramOptions = {}) {
+  constructor(userDataDir: string, { development, window, env }: ProgramOptions = {}) {
     // VL_PAGE=still runs the journeys on the sources, with no build first.
     const script = development || process.env.VL_PAGE ? 'tools/dev.ts' : 'dist/main/browser.js';
-    this.#process = spawn(process.execPath, [STOP_ON_REQUEST, script, '--no-window', '--user-data', userDataDir], {
+    const args = window ? [HEADLESS_DESKTOP, script] : [script, '--no-window'];
+    this.#process = spawn(process.execPath, [STOP_ON_REQUEST, ...args, '--user-data', userDataDir], {
       cwd: ROOT,
       env: { VL_PAGE: 'built', ...process.env, ...env },
       stdio: ['pipe', 'pipe', 'pipe', 'ipc'],
@@ -42,6 +46,11 @@ export class Program {
       if (await Promise.race([printed, ended]))
         throw new Error(`The program ended before it was ready:\n${this.output}`);
     }
+  }
+
+  /** Fails somewhere that no handler covers. */
+  breakDown(how: 'throw' | 'reject'): void {
+    this.#process.send(how);
   }
 
   /** Shuts it down in good order, on every system. */

@@ -10,10 +10,10 @@ type Script = Partial<FlightPlan> & Parameters<FakeSim['fly']>[1];
 
 /** The fake simulator on a real socket, at the controls of whichever flight the program holds. */
 export class Simulator {
-  readonly #app: App;
+  readonly #app: Pick<App, 'call'>;
   #sim: FakeSim | null = null;
 
-  constructor(app: App) {
+  constructor(app: Pick<App, 'call'>) {
     this.#app = app;
   }
 

@@ -1,5 +1,7 @@
 // Loaded into the program's own process by `Program`. Windows has no SIGTERM: there, sending it kills outright.
-process.on('message', () => {
-  if (!process.emit('SIGTERM', 'SIGTERM')) process.exit(1);
+process.on('message', (request) => {
+  if (request === 'throw') throw new Error('Nobody caught this.');
+  if (request === 'reject') void Promise.reject(new Error('Nobody caught this.'));
+  else if (!process.emit('SIGTERM', 'SIGTERM')) process.exit(1);
 });
 process.channel?.unref();

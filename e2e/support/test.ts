@@ -1,8 +1,9 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, chromium, expect, type Page } from '@playwright/test';
 import type { Api } from '#api/createApi.ts';
+import { findBrowser } from '#main/platform/browser/findBrowser.ts';
 import { FakeInternet } from './FakeInternet.ts';
 import { Program, type ProgramOptions } from './Program.ts';
 import { Simulator } from './Simulator.ts';
@@ -17,7 +18,7 @@ declare global {
 export class App {
   readonly userDataDir = mkdtempSync(join(tmpdir(), 'velantra-journey-'));
   readonly internet = new FakeInternet(this.userDataDir);
-  readonly page: Page;
+  page: Page;
   #options: ProgramOptions = {};
   #program: Program | null = null;
 
@@ -41,6 +42,19 @@ export class App {
     await this.page.goto(address);
     await this.#connected();
     return address;
+  }
+
+  /** Starts the program as `npm start` does. From then on `page` is its own app window. */
+  async launchInWindow(): Promise<void> {
+    const env = { ...this.internet.env, VL_BROWSER: findBrowser() ?? chromium.executablePath() };
+    this.#program = new Program(this.userDataDir, { window: true, env });
+    await expect(async () => {
+      const [port] = readFileSync(join(this.userDataDir, 'browser-profile/DevToolsActivePort'), 'utf8').split('\n');
+      const [profile] = (await chromium.connectOverCDP(`http://127.0.0.1:${port}`)).contexts();
+      if (!profile) throw new Error('The browser has not opened its profile.');
+      this.page = profile.pages()[0] ?? (await profile.waitForEvent('page'));
+    }).toPass({ timeout: 60_000 });
+    await this.#connected();
   }
 
   async reload(): Promise<void> {
