@@ -80,6 +80,7 @@ test('a roster leg is briefed with its tail, the standing crew and a seated cabi
   await test.step('without the weather service both stations say so', async () => {
     const weather = await openTab(page, 'Weather');
     await expect(weather.getByText('No METAR available for this station.')).toHaveCount(2);
+    await expect(weather.getByText('No TAF issued for this station.')).toHaveCount(2);
   });
 
   await test.step('the pool is read again after a flight, when a colleague may have left', async () => {
@@ -89,7 +90,7 @@ test('a roster leg is briefed with its tail, the standing crew and a seated cabi
   });
 });
 
-test('the full briefing fills in when the plan and the weather arrive', async ({ app, page }) => {
+test('the full briefing shows the weather, and fills in when the plan arrives', async ({ app, page }) => {
   await page.route(PLAN_DOCUMENT, (route) => route.fulfill({ contentType: 'text/html', body: 'The plan' }));
   await app.launch();
   const block = await takeBlock(app);
@@ -98,7 +99,9 @@ test('the full briefing fills in when the plan and the weather arrive', async ({
     scheduleContractId(block.airlineId, block.generatedAt, 0),
   );
   const { departureIcao, arrivalIcao } = flight;
-  await app.reload();
+  answerWeather(app, [departureIcao, arrivalIcao, 'EBBR']);
+  // The weather has been asked for in vain, and the same run would wait a minute before it asked again.
+  await app.restart();
   await openView(page, 'live-flight');
   await page.getByRole('button', { name: 'Full briefing' }).click();
   const fetchOfp = briefing(page).getByRole('button', { name: 'Fetch OFP' });
@@ -107,7 +110,7 @@ test('the full briefing fills in when the plan and the weather arrive', async ({
     await expect(briefing(page)).toContainText('OFP · Pending');
     for (const [tab, text] of [
       ['Flight Plan', PENDING],
-      ['Weather', 'No TAF issued for this station.'],
+      ['Weather', 'TEMPO 2615/2620'],
       ['Comms', arrivalIcao],
       ['Crew', 'Pilot in command'],
       ['Passengers', 'Cabin manifest'],
@@ -140,7 +143,6 @@ test('the full briefing fills in when the plan and the weather arrive', async ({
 
   await test.step('with a plan', async () => {
     answerPlan(app, departureIcao, arrivalIcao);
-    answerWeather(app, [departureIcao, arrivalIcao, 'EBBR']);
     await fetchOfp.click();
     await expect(briefing(page)).toContainText('SimBrief OFP · Ready');
     await expect(briefing(page).getByText('240/12 · 6+ SM')).toHaveCount(3);
