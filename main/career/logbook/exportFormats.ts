@@ -16,7 +16,9 @@ function rounded(value: number | null): number | null {
   return value === null ? null : Math.round(value);
 }
 
-type CsvValue = string | number | null;
+/** A number that is written with a fixed count of decimals. */
+type Decimal = { digits: string };
+type CsvValue = string | number | Decimal | null;
 
 const CSV_COLUMNS: Record<string, (row: LogbookExportRow) => CsvValue> = {
   Date: ({ entry }) => isoDate(entry.actualDepartureAt),
@@ -41,7 +43,7 @@ const CSV_COLUMNS: Record<string, (row: LogbookExportRow) => CsvValue> = {
   'Block Minutes': ({ entry }) => entry.blockMinutes,
   'Distance (NM)': ({ distanceNm }) => distanceNm,
   'Landing Rate (fpm)': ({ entry }) => rounded(entry.landingRateFpm),
-  'Landing G': ({ entry }) => entry.landingGForce?.toFixed(2) ?? null,
+  'Landing G': ({ entry }) => (entry.landingGForce === null ? null : { digits: entry.landingGForce.toFixed(2) }),
   'Fuel Burned (kg)': ({ entry }) => rounded(entry.fuelBurnedKg),
   Score: ({ entry }) => entry.scoreTotal,
   Payout: ({ entry }) => entry.payout,
@@ -50,8 +52,12 @@ const CSV_COLUMNS: Record<string, (row: LogbookExportRow) => CsvValue> = {
 
 const CSV_HEADERS = Object.keys(CSV_COLUMNS);
 
+/** A spreadsheet would run such text as a formula, and an imported career's text is a stranger's. */
+const FORMULA_START = /^[=+\-@\t\r]/;
+
 function csvField(value: CsvValue): string {
-  const text = String(value ?? '');
+  if (value !== null && typeof value === 'object') return value.digits;
+  const text = typeof value === 'string' && FORMULA_START.test(value) ? `'${value}` : String(value ?? '');
   return /[",\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text;
 }
 

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeEach, expect, it } from 'vitest';
+import { getDatabase } from '#main/store/careerFile.ts';
 import { worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
@@ -45,6 +46,15 @@ it('exports CSV in the fixed columns, quoting only what needs it', async () => {
     ].join(','),
   );
   expect(end).toBe('');
+});
+
+it('keeps a spreadsheet from running text as a formula, and leaves negative figures alone', async () => {
+  for (const start of ['=', '+', '-', '@', '\t', '\r']) {
+    getDatabase().prepare('UPDATE flight_log SET notes = ?, landing_g_force = -0.5').run(`${start}HYPERLINK(A1)`);
+    const csv = await exported('csv');
+    expect(csv).toContain(`'${start}HYPERLINK(A1)`);
+    expect(csv).toContain(',-183,-0.50,');
+  }
 });
 
 it('exports JSON with missing times as empty text and other gaps as null', async () => {
