@@ -15,6 +15,14 @@ const ALLOWED_TYPES = new Set<string>(ANALYTICS_EVENT_TYPES);
 
 type Signal = { type: string; dimensions: AnalyticsDimensions };
 
+function quietly(what: string, work: () => void): void {
+  try {
+    work();
+  } catch (error) {
+    console.warn(`[analytics] ${what} failed:`, error);
+  }
+}
+
 /** Counts how the program is used, in bands and categories. Nothing that fails here reaches the caller. */
 export class AnalyticsService {
   private readonly repos: Repositories;
@@ -27,23 +35,12 @@ export class AnalyticsService {
     this.broadcast = broadcast;
   }
 
-  track({ type, dimensions }: Signal): void {
-    const { appVersion, platform, locale } = desktop();
-    const payload = { appVersion, platform, locale, ...dimensions };
-    if (!this.detailedOn() && !ALWAYS_SENT.includes(type)) {
-      this.record(type, payload, 'suppressed');
-    } else if (!ALLOWED_TYPES.has(type)) {
-      console.warn(`[analytics] refusing unknown signal '${type}'`);
-      this.record(type, payload, 'rejected', 'not in the declared schema');
-    } else if (!analyticsConfigured()) {
-      this.record(type, payload, 'suppressed', 'this build has no analytics service');
-    } else {
-      void this.send(this.record(type, payload, 'sent'));
-    }
+  track(signal: Signal): void {
+    quietly(signal.type, () => this.offer(signal));
   }
 
   trackLaunch(): void {
-    this.track({ type: 'App.launched', dimensions: launchDimensions(this.repos) });
+    quietly('App.launched', () => this.offer({ type: 'App.launched', dimensions: launchDimensions(this.repos) }));
   }
 
   trackCrash(where: 'unclean-exit' | 'render-gone'): void {
@@ -51,12 +48,14 @@ export class AnalyticsService {
   }
 
   openSession(): void {
-    if (this.repos.settings.get('analytics.session_open') === '1') this.trackCrash('unclean-exit');
-    this.repos.settings.set('analytics.session_open', '1');
+    quietly('opening the session', () => {
+      if (this.repos.settings.get('analytics.session_open') === '1') this.trackCrash('unclean-exit');
+      this.repos.settings.set('analytics.session_open', '1');
+    });
   }
 
   closeSession(): void {
-    this.repos.settings.set('analytics.session_open', '');
+    quietly('closing the session', () => this.repos.settings.set('analytics.session_open', ''));
   }
 
   /** Withdrawing consent ends the client's session. */
@@ -72,6 +71,21 @@ export class AnalyticsService {
       testMode: desktop().isDevelopment,
       recent: structuredClone(this.log),
     };
+  }
+
+  private offer({ type, dimensions }: Signal): void {
+    const { appVersion, platform, locale } = desktop();
+    const payload = { appVersion, platform, locale, ...dimensions };
+    if (!this.detailedOn() && !ALWAYS_SENT.includes(type)) {
+      this.record(type, payload, 'suppressed');
+    } else if (!ALLOWED_TYPES.has(type)) {
+      console.warn(`[analytics] refusing unknown signal '${type}'`);
+      this.record(type, payload, 'rejected', 'not in the declared schema');
+    } else if (!analyticsConfigured()) {
+      this.record(type, payload, 'suppressed', 'this build has no analytics service');
+    } else {
+      void this.send(this.record(type, payload, 'sent'));
+    }
   }
 
   private detailedOn(): boolean {
