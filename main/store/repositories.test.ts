@@ -134,6 +134,41 @@ describe('the active flight', () => {
   });
 });
 
+test('a document of the wrong shape is left out, and the sound ones beside it are kept', () => {
+  const leg = {
+    fl: 'TS1',
+    dep: 'LHR',
+    arr: 'AMS',
+    depT: null,
+    arrT: null,
+    distanceNm: 200,
+    status: 'pending',
+  } as const;
+  const airlineId = repos.airlines.findByIcao('TST')?.id ?? 0;
+  repos.airlineSchedule.save({
+    pilotId: 1,
+    airlineId,
+    aircraftCode: 'A320',
+    registration: 'G-A',
+    generatedAt: 1,
+    legs: [leg, leg],
+  });
+  const flightId = repos.flightLog.insert(loggedFlight());
+  repos.inbox.insert(mail());
+  acceptCharter(repos);
+  getDatabase().exec(`
+    UPDATE airline_schedule SET legs_json = json_set(legs_json, '$[0].fl', json('{}'));
+    UPDATE active_flight SET route_waypoints = '[null]', simbrief_weights_blob = '{"oewKg":{}}', track_blob = '[[1,"x",3]]';
+    UPDATE flight_log SET score_breakdown_json = '{"total":1,"landing":1,"comments":[{}]}', track_json = '[[]]',
+      simbrief_json = '{"routeWaypoints":[],"routeText":{}}';
+    UPDATE inbox_item SET actions = '[null]'`);
+
+  expect(repos.airlineSchedule.get()?.legs).toEqual([leg]);
+  expect(repos.activeFlight.get()).toMatchObject({ routeWaypoints: [], simbriefWeights: null });
+  expect(repos.flightLog.getById(flightId)).toMatchObject({ scoreBreakdown: null, simbrief: null, track: [] });
+  expect([repos.activeFlight.getTrack(), repos.inbox.get('a')?.actions]).toEqual([[], []]);
+});
+
 test('a capped board loses its oldest live jobs, never a pinned or an expired one', () => {
   const board = repos.charterContracts;
   const live = ['a', 'b', 'c', 'd'].map((id, index) => charterJob({ id, generatedAt: index, deadlineAt: 20 + index }));

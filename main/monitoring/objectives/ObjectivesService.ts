@@ -118,7 +118,7 @@ export class ObjectivesService {
 }
 
 function parseIds(stored: string): string[] {
-  return readJsonList<unknown>(stored).filter((id) => typeof id === 'string');
+  return readJsonList(stored, (id) => typeof id === 'string');
 }
 
 function isComplete(tasks: ObjectiveTaskState[]): boolean {

@@ -2,6 +2,7 @@ import type { FollowUpTrigger, PendingFollowUp } from '#shared/inbox/followUp.ts
 import type { InboxChannel, InboxItem, InboxStatus, UnreadCounts } from '#shared/inbox/inboxItem.ts';
 import { Columns, type Stored } from '../sqlite/Columns.ts';
 import { readJsonList, readJsonObject } from '../sqlite/storedJson.ts';
+import { isInboxAction } from './documentShapes.ts';
 import { Repository } from './Repository.ts';
 
 const ITEM = new Columns([
@@ -40,7 +41,7 @@ function toItem(row: ItemRow): InboxItem {
     senderPerson: row.senderPerson || null,
     senderRegion: row.senderRegion || null,
     senderPortrait: row.senderPortrait || null,
-    actions: readJsonList(row.actions),
+    actions: readJsonList(row.actions, isInboxAction),
     meta: readJsonObject(row.meta) ?? {},
   };
 }

@@ -71,3 +71,9 @@ export function runSeeds(db: Connection): void {
     }
   });
 }
+
+/** Makes the next seed run write the whole world afresh, whatever the career's copy of it says. */
+export function forgetSeeds(db: Connection): void {
+  const versions = new SettingsTable(db);
+  for (const { versionKey } of STEPS) versions.delete(versionKey);
+}

@@ -33,6 +33,11 @@ test.each([
   );
 });
 
-test('a body that unpacks beyond the cap is refused', () => {
-  expect(() => unpackCareerArchive(archive, snapshot.length - 1)).toThrow('changed since');
+test('a small file that unpacks to far more than any career of its size is refused', () => {
+  const bomb = packCareerArchive(Buffer.alloc(8 * 1024 ** 2), meta);
+  expect(() => unpackCareerArchive(bomb)).toThrow('changed since');
+});
+
+test('an export time that is no date reads as none', () => {
+  expect(unpackCareerArchive(packCareerArchive(snapshot, { ...meta, exportedAt: 9e15 })).meta.exportedAt).toBe(0);
 });

@@ -5,6 +5,7 @@ import { createCipheriv, createDecipheriv, randomBytes, scryptSync } from 'node:
 import { gunzipSync, gzipSync } from 'node:zlib';
 import { z } from 'zod';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
+import { LARGEST_FIGURE } from './hasPossibleValues.ts';
 
 export const FORMAT = 1;
 const MAGIC = Buffer.from('VLCAREER', 'ascii');
@@ -17,7 +18,12 @@ const TAG_BYTES = 16;
 const KEY_BYTES = 32;
 const CIPHER = 'aes-256-gcm';
 
-/** Every build holds the key material, so anyone can seal a small file that unpacks to fill the memory. */
+/**
+ * Every build holds the key material, so anyone can seal a small file that unpacks to hold up the program and fill the
+ * memory. A career of 5,000 flights unpacks to six times its archive, and a nearly empty one is mostly blank pages.
+ */
+const MAX_EXPANSION = 30;
+const BLANK_PAGES_BYTES = 4 * 1024 ** 2;
 const MAX_SNAPSHOT_BYTES = 1024 ** 3;
 
 /** The meta is only ever shown, so an odd field reads as blank and refuses nothing. */
@@ -25,7 +31,7 @@ const archiveMeta = z.object({
   format: z.number().catch(FORMAT),
   appVersion: z.string().catch(''),
   schemaVersion: z.number().catch(0),
-  exportedAt: z.number().catch(0),
+  exportedAt: z.number().min(0).max(LARGEST_FIGURE).catch(0),
   pilotName: z.string().catch(''),
 });
 
@@ -87,10 +93,7 @@ function readCareerArchiveMeta(metaBytes: Buffer): CareerArchiveMeta {
   }
 }
 
-export function unpackCareerArchive(
-  file: Buffer,
-  maxSnapshotBytes = MAX_SNAPSHOT_BYTES,
-): { meta: CareerArchiveMeta; snapshot: Buffer } {
+export function unpackCareerArchive(file: Buffer): { meta: CareerArchiveMeta; snapshot: Buffer } {
   const metaBytes = readMetaBytes(file);
   const meta = readCareerArchiveMeta(metaBytes);
   const sealed = file.subarray(HEADER_BYTES + metaBytes.length);
@@ -102,7 +105,8 @@ export function unpackCareerArchive(
     const decipher = createDecipheriv(CIPHER, deriveKey(salt), iv, { authTagLength: TAG_BYTES });
     decipher.setAAD(metaBytes).setAuthTag(tag);
     const compressed = Buffer.concat([decipher.update(body), decipher.final()]);
-    return { meta, snapshot: gunzipSync(compressed, { maxOutputLength: maxSnapshotBytes }) };
+    const maxOutputLength = Math.min(BLANK_PAGES_BYTES + compressed.length * MAX_EXPANSION, MAX_SNAPSHOT_BYTES);
+    return { meta, snapshot: gunzipSync(compressed, { maxOutputLength }) };
   } catch (error) {
     throw new CareerArchiveError('changed', error);
   }

@@ -36,7 +36,7 @@ export function exportCareerFile(databasePath: string, targetPath: string): Care
 
 function writeCareerArchive(db: Connection, pilotName: string, targetPath: string): CareerExportResult {
   const snapshot = withScratch('snapshot', (scratch) => {
-    db.prepare('VACUUM INTO ?').run(scratch);
+    new Sql(db).run('VACUUM INTO ?', scratch);
     return readFileSync(scratch);
   });
   const archive = packCareerArchive(snapshot, {

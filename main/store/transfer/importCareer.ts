@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
+import { forgetSeeds } from '../seeding/runSeeds.ts';
 import { type Connection, withConnection } from '../sqlite/connection.ts';
 import { moveDatabaseFiles } from '../sqlite/databaseFiles.ts';
 import { unpackCareerArchive } from './archiveFormat.ts';
@@ -45,13 +46,16 @@ export function stageCareerBackup(
 ): CareerFilePreview {
   return withScratch('incoming', (scratch) => {
     const preview = openBackup(path, scratch);
-    if (adjust) withConnection(scratch, 'read-write', adjust);
+    withConnection(scratch, 'read-write', (db) => {
+      forgetSeeds(db);
+      adjust?.(db);
+    });
     land(scratch);
     return preview;
   });
 }
 
-/** The career lands at the schema version it was exported with; its first opening migrates it. */
+/** The career lands at the schema version it was exported with; its first opening migrates and seeds it. */
 export function importCareerBackup(path: string, databasePath: string, adjust: AdjustCareer | null): CareerFilePreview {
   if (existsSync(databasePath)) throw new Error('That slot already has a career file.');
   return stageCareerBackup(path, adjust, (scratch) => {

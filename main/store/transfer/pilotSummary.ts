@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { PilotSummary } from '#shared/careers/careerSlots.ts';
+import { embeddedPortrait } from '#shared/pilot/portrait.ts';
 import { CareerFileMissingError } from '../careerFile.ts';
 import { type Connection, withConnection } from '../sqlite/connection.ts';
 import { Sql } from '../sqlite/Sql.ts';
@@ -16,7 +17,7 @@ export function readPilotSummary(db: Connection): PilotSummary | null {
   const sql = new Sql(db);
   const columns = new Set(sql.values<string>("SELECT name FROM pragma_table_info('pilot')"));
   const ifPresent = (column: string, otherwise: string) => (columns.has(column) ? `pilot.${column}` : otherwise);
-  return sql.row(`
+  const pilot = sql.row<PilotSummary>(`
     SELECT ${ifPresent('portrait', 'NULL')} AS portrait, pilot.name, pilot.callsign, avatar_id AS avatarId,
       nationality, level, money, reputation, home_base_icao AS homeBaseIcao, current_location_icao AS locationIcao,
       airline.name AS airlineName, airline.icao AS airlineIcao,
@@ -25,4 +26,5 @@ export function readPilotSummary(db: Connection): PilotSummary | null {
       (SELECT MAX(actual_arrival_at) FROM flight_log) AS lastFlownAt
     FROM pilot LEFT JOIN airline ON airline.id = pilot.current_airline_id
     ORDER BY pilot.id LIMIT 1`);
+  return pilot && { ...pilot, portrait: embeddedPortrait(pilot.portrait) };
 }

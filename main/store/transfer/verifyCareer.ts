@@ -5,7 +5,8 @@ import { levelFromXp } from '#shared/pilot/levels.ts';
 import { LATEST_MIGRATION_VERSION, schemaVersionOf } from '../schema/migrations.ts';
 import type { Connection } from '../sqlite/connection.ts';
 import { Sql } from '../sqlite/Sql.ts';
-import { hasItsColumns } from './hasItsColumns.ts';
+import { hasItsTables } from './hasItsTables.ts';
+import { hasPossibleValues } from './hasPossibleValues.ts';
 import { readPilotSummary } from './pilotSummary.ts';
 
 const PROBLEMS = {
@@ -27,9 +28,11 @@ interface Standing {
 
 const NO_STANDING: Standing = { money: 0, level: 1, xp: 0, reputation: 0 };
 
-/** The career schema has neither. In a forged file they would run its author's SQL on every read or write. */
-function hasViewsOrTriggers(sql: Sql): boolean {
-  return sql.total("SELECT COUNT(*) FROM sqlite_schema WHERE type IN ('view', 'trigger')") > 0;
+/** A view or a trigger would run its author's SQL on every read or write. SQLite reads the type in any case. */
+function hasOnlyTablesAndIndexes(sql: Sql): boolean {
+  return sql
+    .values<string | null>('SELECT LOWER(type) FROM sqlite_schema')
+    .every((type) => type === 'table' || type === 'index');
 }
 
 function isConsistent({ money, level, xp, reputation }: Standing, ledgerTotal: number): boolean {
@@ -38,14 +41,15 @@ function isConsistent({ money, level, xp, reputation }: Standing, ledgerTotal: n
 
 function findCareerProblem(db: Connection): CareerProblem | null {
   const sql = new Sql(db);
-  if (db.pragma('quick_check', { simple: true }) !== 'ok') return 'damaged';
-  if (hasViewsOrTriggers(sql)) return 'edited';
+  // The quick check and more: queries are answered from indexes, which must not hold what their tables do not.
+  if (db.pragma('integrity_check(1)', { simple: true }) !== 'ok') return 'damaged';
+  if (!hasOnlyTablesAndIndexes(sql)) return 'edited';
 
   const pilotCount = sql.total('SELECT COUNT(*) FROM pilot');
   if (pilotCount === 0) return 'no-career';
   if (pilotCount > 1) return 'edited';
   if (schemaVersionOf(db) > LATEST_MIGRATION_VERSION) return 'too-new';
-  if (!hasItsColumns(db)) return 'edited';
+  if (!hasItsTables(db) || !hasPossibleValues(db)) return 'edited';
 
   const standing = sql.row<Standing>('SELECT money, level, xp, reputation FROM pilot WHERE id = 1');
   if (!isConsistent(standing ?? NO_STANDING, sql.total('SELECT SUM(amount) FROM transaction_log'))) return 'edited';

@@ -11,6 +11,7 @@ import type { FlightRestrictions } from '#shared/flights/restrictions.ts';
 import type { TrackTuple } from '#shared/flights/track.ts';
 import { Columns, type Stored } from '../../sqlite/Columns.ts';
 import { readJsonList, readJsonObject } from '../../sqlite/storedJson.ts';
+import { isTrackSample, isWaypoint, isWeights } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 import { ACCEPTED_JOB, ACTIVE_FLIGHT, DISCIPLINE, PLAN, RESTRICTIONS, WARNINGS } from './activeFlightColumns.ts';
 
@@ -36,8 +37,8 @@ export class ActiveFlightRepository extends Repository {
     if (!row) return null;
     return {
       ...row,
-      routeWaypoints: readJsonList(row.routeWaypoints, logUnreadable('route_waypoints blob')),
-      simbriefWeights: readJsonObject(row.simbriefWeights, logUnreadable('simbrief_weights_blob')),
+      routeWaypoints: readJsonList(row.routeWaypoints, isWaypoint, logUnreadable('route_waypoints blob')),
+      simbriefWeights: readJsonObject(row.simbriefWeights, isWeights, logUnreadable('simbrief_weights_blob')),
       isEtops: row.isEtops === null ? null : row.isEtops !== 0,
       apuRestricted: row.apuRestricted !== 0,
       flapsRestricted: row.flapsRestricted !== 0,
@@ -137,6 +138,7 @@ export class ActiveFlightRepository extends Repository {
   getTrack(): TrackTuple[] {
     return readJsonList(
       this.sql.value('SELECT track_blob FROM active_flight WHERE id = 1'),
+      isTrackSample,
       logUnreadable('track_blob'),
     );
   }

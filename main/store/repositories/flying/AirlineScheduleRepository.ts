@@ -1,6 +1,7 @@
 import type { AirlineSchedule, ScheduleLeg } from '#shared/airlines/airlineSchedule.ts';
 import { Columns, type Stored } from '../../sqlite/Columns.ts';
 import { readJsonList } from '../../sqlite/storedJson.ts';
+import { isScheduleLeg } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 
 const BLOCK = new Columns(['pilotId', 'airlineId', 'aircraftCode', 'registration', 'generatedAt', 'legs'], {
@@ -11,7 +12,7 @@ const BLOCK = new Columns(['pilotId', 'airlineId', 'aircraftCode', 'registration
 export class AirlineScheduleRepository extends Repository {
   get(): AirlineSchedule | null {
     const row = this.sql.row<Stored<AirlineSchedule, 'legs'>>(`SELECT ${BLOCK.selection} FROM airline_schedule`);
-    return row && { ...row, legs: readJsonList(row.legs) };
+    return row && { ...row, legs: readJsonList(row.legs, isScheduleLeg) };
   }
 
   save(schedule: AirlineSchedule): void {

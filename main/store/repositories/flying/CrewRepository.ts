@@ -1,6 +1,7 @@
 import type { CrewLeftReason, CrewMember, CrewMemberInsert } from '#shared/people/crewMember.ts';
 import { Columns, type Stored } from '../../sqlite/Columns.ts';
 import { readJsonList } from '../../sqlite/storedJson.ts';
+import { isText } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 
 const PERSON_FIELDS = [
@@ -30,8 +31,8 @@ export class CrewRepository extends Repository {
       WHERE base_icao = ? AND airline_id IS ? AND left_at IS NULL ORDER BY id`;
     return this.sql.rows<Stored<CrewMember, 'languages' | 'certifications'>>(query, baseIcao, airlineId).map((row) => ({
       ...row,
-      languages: readJsonList(row.languages),
-      certifications: readJsonList(row.certifications),
+      languages: readJsonList(row.languages, isText),
+      certifications: readJsonList(row.certifications, isText),
     }));
   }
 

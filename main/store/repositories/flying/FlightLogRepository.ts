@@ -1,8 +1,8 @@
 import type { FlightLogEntry, FlightLogInsert, FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { type TrackTuple, trackPointToTuple, tupleToTrackPoint } from '#shared/flights/track.ts';
-import type { Roster } from '#shared/people/roster.ts';
 import { Columns, type Stored } from '../../sqlite/Columns.ts';
 import { readJsonList, readJsonObject } from '../../sqlite/storedJson.ts';
+import { isFiledPlan, isRoster, isScoreBreakdown, isTrackSample } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 
 const DOCUMENT_COLUMNS = {
@@ -61,18 +61,6 @@ function toSummary(row: Stored<FlightLogSummary>): FlightLogSummary {
   return { ...row, hasTrack: row.hasTrack === 1, hasSimBrief: row.hasSimBrief === 1 };
 }
 
-function readTrack(text: string | null): FlightLogEntry['track'] {
-  return readJsonList<TrackTuple>(text)
-    .filter((sample) => Array.isArray(sample))
-    .map(tupleToTrackPoint);
-}
-
-function readRoster(text: string | null): Roster | null {
-  const roster = readJsonObject<Partial<Roster>>(text);
-  const lists = [roster?.crew?.flightCrew, roster?.crew?.cabinCrew, roster?.pax?.manifest];
-  return lists.every(Array.isArray) ? (roster as Roster) : null;
-}
-
 function wholeOrNull(reading: number | null = null): number | null {
   return reading === null ? null : Math.round(reading);
 }
@@ -114,10 +102,10 @@ export class FlightLogRepository extends Repository {
     if (!row) return null;
     return {
       ...toSummary(row),
-      scoreBreakdown: readJsonObject(row.scoreBreakdown),
-      simbrief: readJsonObject(row.simbrief),
-      track: readTrack(row.track),
-      roster: readRoster(row.roster),
+      scoreBreakdown: readJsonObject(row.scoreBreakdown, isScoreBreakdown),
+      simbrief: readJsonObject(row.simbrief, isFiledPlan),
+      track: readJsonList<TrackTuple>(row.track, isTrackSample).map(tupleToTrackPoint),
+      roster: readJsonObject(row.roster, isRoster),
     };
   }
 

@@ -2,6 +2,7 @@ import { broadcast } from '#main/platform/broadcast.ts';
 import { clamp } from '#shared/math/rounding.ts';
 import { levelFromXp } from '#shared/pilot/levels.ts';
 import type { Pilot, ProfileUpdate } from '#shared/pilot/pilot.ts';
+import { embeddedPortrait } from '#shared/pilot/portrait.ts';
 import { afterCommit } from '../../commitScope.ts';
 import { Columns, type Stored } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
@@ -54,6 +55,7 @@ export class PilotRepository extends Repository {
     if (!row) return null;
     return {
       ...row,
+      portrait: embeddedPortrait(row.portrait),
       payLevel: row.payLevel || row.level,
       careerPath: row.careerPath === 'zero' ? 'zero' : 'airline',
       airlineTrainingGranted: row.airlineTrainingGranted > 0,
