@@ -5,11 +5,16 @@ import { MEMBERS } from '#api/table.ts';
 import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
 import { installMemoryShell, type MemoryShell } from '#main/platform/memory/MemoryShell.ts';
+import { SimManager } from '#main/sim/SimManager.ts';
 import { maybeAutoBackup } from '#main/store/backups.ts';
-import { getDatabase } from '#main/store/careerFile.ts';
+import { careerFiles, getDatabase } from '#main/store/careerFile.ts';
+import { getAppDatabase } from '#main/store/installation/appDatabase.ts';
+import { zeroPage } from '#main/store/testing/badSector.ts';
+import { loggedFlight } from '#main/store/testing/samples.ts';
+import { MINUTE_MS } from '#shared/math/durations.ts';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
 import { startHost } from './startHost.ts';
-import { startTestApp } from './testApp.ts';
+import { startTestApp, type TestApp } from './testApp.ts';
 
 const REQUESTS = MEMBERS.filter((member) => member.kind === 'request');
 
@@ -74,6 +79,49 @@ describe('a damaged career file', () => {
     const { shell, request } = await startTestApp({ userDataDir: await damage(true) });
     expect(shell.messageBoxes).toMatchObject([{ title: 'Career restored from a backup' }]);
     expect(await request('pilot:get')).toMatchObject({ name: NEW_PILOT.name });
+  });
+
+  it('leaves the other careers within reach when there is no backup', async () => {
+    const first = await startTestApp();
+    await first.request('careers:create', { slot: 2, pilot: NEW_PILOT, tutorialSeen: [] });
+    const { database } = careerFiles();
+    first.shell.terminate();
+    zeroPage(database, 'pilot_license');
+
+    const { shell, repos } = await startTestApp({ userDataDir: first.shell.userDataDir });
+    expect(shell.messageBoxes).toMatchObject([{ message: expect.stringContaining('slot 2 could not be read') }]);
+    expect(repos.careers.active()?.slot).toBe(1);
+  });
+
+  async function startWithBadLogbookPage(which: 'first' | 'last', backUp: boolean) {
+    const { shell, request, repos } = await startTestApp();
+    await request('pilot:create', NEW_PILOT);
+    for (let flight = 0; flight < 200; flight++) repos.flightLog.insert(loggedFlight());
+    if (backUp) maybeAutoBackup(getDatabase(), 200);
+    shell.terminate();
+    zeroPage(join(shell.userDataDir, 'velantra.db'), 'flight_log', which);
+    return startTestApp({ userDataDir: shell.userDataDir });
+  }
+
+  it('stays open as it is, with a notice, when there is no backup and its pilot can be read', async () => {
+    const { shell, request } = await startWithBadLogbookPage('first', false);
+    expect(shell.messageBoxes).toMatchObject([{ detail: expect.stringContaining('no backup to restore') }]);
+    expect(await request('pilot:get')).toMatchObject({ name: NEW_PILOT.name });
+  });
+
+  it.each<[string, (app: TestApp) => Promise<unknown>]>([
+    ['the background check', () => vi.advanceTimersByTimeAsync(MINUTE_MS)],
+    ['a screen', ({ request }) => Promise.allSettled([request('logbook:list'), request('logbook:list')])],
+  ])('whose bulk start-up does not read is found by %s, and restored at the next start', async (_, meet) => {
+    const app = await startWithBadLogbookPage('last', true);
+    expect(app.shell.messageBoxes).toEqual([]);
+    await meet(app);
+    expect(app.shell.messageBoxes).toMatchObject([{ detail: expect.stringContaining('Restart Velantra') }]);
+    app.shell.terminate();
+
+    const { shell, request } = await startTestApp({ userDataDir: app.shell.userDataDir });
+    expect(shell.messageBoxes).toMatchObject([{ title: 'Career restored from a backup' }]);
+    expect(await request('logbook:list')).toHaveLength(200);
   });
 
   it('ends start-up with a logged error when there is no backup', async () => {
@@ -168,6 +216,18 @@ describe('analytics', () => {
     const { shell, request } = await startTestApp();
     await request('analytics:debug-send', 'Career.levelUp');
     expect(shell.httpRequests).toEqual([]);
+  });
+
+  it('does not end a start-up at which it can neither count the hours nor write', async () => {
+    const first = await startTestApp();
+    await first.request('pilot:create', NEW_PILOT);
+    for (const blockMinutes of [9e18, 9e18]) first.repos.flightLog.insert(loggedFlight({ blockMinutes }));
+    first.shell.terminate();
+
+    const shell = installMemoryShell({ userDataDir: first.shell.userDataDir });
+    onTestFinished(() => shell.terminate());
+    getAppDatabase().pragma('query_only = ON');
+    expect(await startHost(shell, () => new SimManager(first.simulator.managerOptions))).not.toBeNull();
   });
 
   it('reports an unclean exit, and without consent only the launch', async () => {

@@ -1,5 +1,7 @@
 import { desktop } from '#main/platform/shell.ts';
 import { type CareerBackup, listBackups } from '#main/store/backups.ts';
+import type { DamageFinding } from '#main/store/DamageWatch.ts';
+import type { CareerRecord } from '#main/store/installation/CareerRegistry.ts';
 import { appendToFatalLog } from './fatal.ts';
 
 const localTime = ({ createdAt }: CareerBackup) => new Date(createdAt).toLocaleString();
@@ -15,14 +17,43 @@ export function announceRestoredCareer(backup: CareerBackup): void {
   });
 }
 
-/** Names the newest backup of the career that failed to open. */
-export function backupHint(): string | null {
+export function announceDamagedCareer(finding: DamageFinding): void {
+  appendToFatalLog(`Career file is damaged (${finding})`);
+  const backup = finding === 'new' ? newestBackup() : null;
+  void desktop().showMessageBox({
+    type: 'warning',
+    title: 'Career file damaged',
+    message: 'Part of your career file cannot be read.',
+    detail: backup
+      ? `Restart Velantra before you fly on. The next time this career opens, its backup from ${localTime(backup)} is restored, and anything you flew after that is not in it.\n\nThe damaged file will be kept in case support needs it.`
+      : 'There is no backup to restore, so the career stays as it is. Some screens may fail, and it cannot be backed up.\n\nIf you have exported it before, import that file on the Careers page.',
+    buttons: ['Continue'],
+  });
+}
+
+export function announcePassedOverCareer({ slot, dbFile }: CareerRecord): void {
+  appendToFatalLog(`Career file ${dbFile} was unreadable or missing, and no backup could be restored`);
+  void desktop().showMessageBox({
+    type: 'warning',
+    title: 'Career could not be opened',
+    message: `The career in slot ${slot} could not be read, so we opened another one.`,
+    detail: 'There was no backup to restore. It is still on the Careers page, and nothing of it has been deleted.',
+    buttons: ['Continue'],
+  });
+}
+
+function newestBackup(): CareerBackup | null {
   try {
-    const [newest] = listBackups();
-    if (!newest) return null;
-    return `Your last career backup is from ${localTime(newest)}:\n${newest.path}\n\nDon't delete it. Support can restore from it.`;
+    return listBackups()[0] ?? null;
   } catch (error) {
     console.warn('[db] the backups could not be listed:', error);
     return null;
   }
+}
+
+/** Names the newest backup of the career that failed to open. */
+export function backupHint(): string | null {
+  const newest = newestBackup();
+  if (!newest) return null;
+  return `Your last career backup is from ${localTime(newest)}:\n${newest.path}\n\nDon't delete it. Support can restore from it.`;
 }

@@ -14,16 +14,22 @@ import { PowerSaveManager } from '#main/monitoring/watchers/PowerSaveManager.ts'
 import { WeatherClient } from '#main/monitoring/weather/WeatherClient.ts';
 import { broadcast } from '#main/platform/broadcast.ts';
 import type { SimManager } from '#main/sim/SimManager.ts';
+import { DamageWatch } from '#main/store/DamageWatch.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { INBOX_DELIVERY_TICK_MS } from '#shared/balancing/inbox/pacing.ts';
 import { AnalyticsService } from './analytics/AnalyticsService.ts';
 import { NativeNotifier } from './NativeNotifier.ts';
+import { announceDamagedCareer } from './restoredCareer.ts';
 import type { ShutdownTasks } from './ShutdownTasks.ts';
 
 export type Services = ReturnType<typeof startServices>;
 
 /** Builds and starts the long-lived services. The order is that in which they hear a simulator frame. */
 export function startServices(repos: Repositories, simManager: SimManager, shutdown: ShutdownTasks) {
+  // First, so that it hears of damage that the others meet as they start.
+  const damageWatch = started(new DamageWatch(announceDamagedCareer));
+  shutdown.add(() => damageWatch.stop());
+
   const trackRecorder = started(new TrackRecorder(repos, simManager));
   const fuelTracker = started(new FuelTracker(repos, simManager));
   const warningTracker = started(new WarningTracker(repos, simManager));
@@ -64,6 +70,7 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
   return {
     repos,
     simManager,
+    damageWatch,
     trackRecorder,
     fuelTracker,
     warningTracker,

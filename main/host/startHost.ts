@@ -12,7 +12,7 @@ import { createExitGuard } from './exitGuard.ts';
 import { fatal, markShellReady } from './fatal.ts';
 import { registerFeatureIpc } from './featureIpc.ts';
 import { openMainWindow } from './mainWindow.ts';
-import { announceRestoredCareer, backupHint } from './restoredCareer.ts';
+import { announcePassedOverCareer, announceRestoredCareer, backupHint } from './restoredCareer.ts';
 import { ShutdownTasks } from './ShutdownTasks.ts';
 import { type Services, startServices } from './services.ts';
 import { UpdateService } from './updates/UpdateService.ts';
@@ -49,7 +49,8 @@ export async function startHost(shell: Shell, createSimManager = () => new SimMa
 }
 
 function openDatabases(): Repositories {
-  const { repos, restoredFrom } = initDatabaseWithRecovery();
+  const { repos, restoredFrom, passedOver } = initDatabaseWithRecovery();
+  if (passedOver) announcePassedOverCareer(passedOver);
   if (restoredFrom) announceRestoredCareer(restoredFrom);
   return repos;
 }

@@ -1,11 +1,13 @@
-import { readdirSync, readFileSync, utimesSync, writeFileSync } from 'node:fs';
+import { readdirSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'better-sqlite3';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DAY_MS } from '#shared/math/durations.ts';
 import { backupBeforeMigration, listBackups, maybeAutoBackup } from './backups.ts';
 import { careerFiles, closeDatabase, getDatabase } from './careerFile.ts';
+import { onDamage } from './sqlite/corruption.ts';
 import { createTestPilot, openTestCareer } from './testCareer.ts';
+import { zeroPage } from './testing/badSector.ts';
 import { readPilotSummary, withCareerFile } from './transfer/pilotSummary.ts';
 
 const backUp = (flights: number) => maybeAutoBackup(getDatabase(), flights);
@@ -69,15 +71,14 @@ test('a fallback that cannot checkpoint leaves no file and rotates nothing out',
   expect(markers()).toEqual([11, 6, 1]);
 });
 
-test('a damaged career is not backed up over its sound backups', () => {
+test('a damaged career is not backed up over its sound backups, and its damage is reported', () => {
   for (const flights of [1, 6, 11]) backUp(flights);
-  const db = getDatabase();
-  const page = Number(db.prepare("SELECT rootpage FROM sqlite_schema WHERE name = 'transaction_log'").pluck().get());
-  const pageSize = Number(db.pragma('page_size', { simple: true }));
   closeDatabase();
-  const { database } = careerFiles();
-  writeFileSync(database, readFileSync(database).fill(0xff, (page - 1) * pageSize, page * pageSize));
+  zeroPage(careerFiles().database, 'transaction_log');
+  const heard = vi.fn();
+  onDamage(getDatabase(), heard);
 
   expect(backUp(16)).toBeNull();
   expect(markers()).toEqual([11, 6, 1]);
+  expect(heard).toHaveBeenCalled();
 });

@@ -5,7 +5,9 @@ import { threeDigits } from '#shared/text/threeDigits.ts';
 import { careerFiles } from './careerFile.ts';
 import { renameWithRetry } from './renameWithRetry.ts';
 import type { Connection } from './sqlite/connection.ts';
+import { reportIfDamage } from './sqlite/corruption.ts';
 import { setAsideAsCorrupt, stampedPath } from './sqlite/databaseFiles.ts';
+import { assertSound } from './sqlite/soundness.ts';
 
 const AUTO_BACKUP_EVERY_FLIGHTS = 5;
 const AUTO_BACKUP_MAX_AGE_MS = 14 * DAY_MS;
@@ -75,7 +77,7 @@ function writeCopy(db: Connection, target: string): void {
     db.prepare('VACUUM INTO ?').run(target);
   } catch (vacuumError) {
     // Copies of a damaged file would count as backups, and in time rotate every sound one out.
-    if (db.pragma('quick_check', { simple: true }) !== 'ok') throw vacuumError;
+    assertSound(db);
     console.warn('[db] compacted copy failed, copying the file instead:', vacuumError);
     copyAfterCheckpoint(db, target);
   }
@@ -108,6 +110,7 @@ function writeBackup(db: Connection, kind: BackupKind, marker: number): string |
     return target;
   } catch (error) {
     console.error(`[db] ${kind} backup failed:`, error);
+    reportIfDamage(db, error);
     return null;
   }
 }

@@ -31,10 +31,6 @@ export function selectCareerFiles(files: CareerFiles): void {
   selected = files;
 }
 
-export function isCareerSelected(): boolean {
-  return selected !== null;
-}
-
 export function careerFiles(): CareerFiles {
   if (!selected) throw new Error('No career is selected yet.');
   return selected;

@@ -11,6 +11,8 @@ import { SET_UP_KEY } from './installation/AppState.ts';
 import { withCorruptionRecovery } from './recovery.ts';
 import type { Repositories } from './repositories.ts';
 import { closeTestCareer, createTestPilot, openTestCareer } from './testCareer.ts';
+import { zeroPage } from './testing/badSector.ts';
+import { loggedFlight } from './testing/samples.ts';
 
 const GARBAGE = 'not a database '.repeat(100);
 
@@ -78,6 +80,30 @@ describe('a lost career file', () => {
     writeFileSync(maybeAutoBackup(getDatabase(), 1) ?? '', GARBAGE);
     expect(() => restartAfter(() => rmSync(careerFile))).toThrow('The career file is missing.');
     expect(existsSync(careerFile)).toBe(false);
+  });
+});
+
+describe('a bad sector', () => {
+  test.each(['pilot', 'pilot_license', 'transaction_log', 'idx_flight_log_airline', 'sqlite_autoindex_airline_hub_1'])(
+    'at the root of %s is found on opening, and the backup restored',
+    (tree) => {
+      const backup = maybeAutoBackup(getDatabase(), 1);
+      expect(restartAfter(() => zeroPage(careerFile, tree)).restoredFrom?.path).toBe(backup);
+      expect(keptCopies()).toHaveLength(1);
+    },
+  );
+
+  test('deep in a backup passes that backup over', () => {
+    for (let flight = 0; flight < 200; flight++) repos.flightLog.insert(loggedFlight());
+    const older = maybeAutoBackup(getDatabase(), 1);
+    zeroPage(maybeAutoBackup(getDatabase(), 6) ?? '', 'flight_log', 'last');
+    expect(restartAfter(() => zeroPage(careerFile, 'pilot')).restoredFrom?.path).toBe(older);
+  });
+
+  test.each(['career', 'app_state', 'app_settings', 'hangar'])('in the installation’s %s costs no career', (table) => {
+    const started = restartAfter(() => zeroPage(inDataFolder('app.db'), table));
+    expect(started.repos.pilot.get()?.name).toBe('Ada Reyes');
+    expect(keptCopies()).toEqual([expect.stringMatching(/^app\.db\.corrupt-/)]);
   });
 });
 

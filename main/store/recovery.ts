@@ -1,5 +1,6 @@
 import { type CareerBackup, listBackups, restoreBackup } from './backups.ts';
-import { CareerFileMissingError, careerFiles, closeDatabase, isCareerSelected } from './careerFile.ts';
+import { CareerFileMissingError, careerFiles, closeDatabase } from './careerFile.ts';
+import { noteDamage } from './damageNote.ts';
 import { isCorruptionError } from './sqlite/corruption.ts';
 import { moveDatabaseFiles, removeDatabaseFiles, setAsideAsCorrupt } from './sqlite/databaseFiles.ts';
 
@@ -8,7 +9,7 @@ interface Recovered<T> {
   restoredFrom: CareerBackup | null;
 }
 
-function isRecoverableCareerError(error: unknown): boolean {
+export function isRecoverableCareerError(error: unknown): boolean {
   return error instanceof CareerFileMissingError || isCorruptionError(error);
 }
 
@@ -17,7 +18,7 @@ export function withCorruptionRecovery<T>(open: () => T): Recovered<T> {
   try {
     return { value: open(), restoredFrom: null };
   } catch (firstFailure) {
-    const recovered = isRecoverableCareerError(firstFailure) && isCareerSelected() ? recover(open) : null;
+    const recovered = isRecoverableCareerError(firstFailure) ? recover(open) : null;
     if (recovered) return recovered;
     throw firstFailure;
   }
@@ -33,6 +34,8 @@ function recover<T>(open: () => T): Recovered<T> | null {
   const { database } = careerFiles();
   closeDatabase();
   const original = setAsideAsCorrupt(database);
+  // A backup is checked whole, or a damaged one would be restored again at every opening.
+  noteDamage(database);
   for (const backup of backups) {
     const recovered = openFromBackup(backup, open);
     if (recovered) return recovered;

@@ -7,6 +7,7 @@ import { isCorruptionError } from '../sqlite/corruption.ts';
 import { setAsideAsCorrupt } from '../sqlite/databaseFiles.ts';
 import { MigrationLog, type SchemaMigration } from '../sqlite/MigrationLog.ts';
 import { SETTINGS_TABLE, SettingsTable } from '../sqlite/SettingsTable.ts';
+import { assertSound } from '../sqlite/soundness.ts';
 
 const APP_DB_NAME = 'app.db';
 
@@ -43,7 +44,9 @@ const APP_MIGRATIONS: readonly SchemaMigration[] = [
 
 let connection: Connection | null = null;
 
-function runAppMigrations(db: Connection): void {
+function checkAndMigrate(db: Connection): void {
+  // The file is a handful of pages.
+  assertSound(db);
   const log = new MigrationLog(db, '_app_migrations');
   for (const migration of log.pending(APP_MIGRATIONS)) log.apply(migration);
 }
@@ -51,12 +54,12 @@ function runAppMigrations(db: Connection): void {
 /** Starting over loses settings and the hangar, but no career: the register is rebuilt from the files on disk. */
 function openOrStartOver(path: string): Connection {
   try {
-    return openWriteAhead(path, runAppMigrations);
+    return openWriteAhead(path, checkAndMigrate);
   } catch (error) {
     if (!isCorruptionError(error)) throw error;
     console.error('[app-db] unreadable, starting over:', error);
     setAsideAsCorrupt(path);
-    return openWriteAhead(path, runAppMigrations);
+    return openWriteAhead(path, checkAndMigrate);
   }
 }
 

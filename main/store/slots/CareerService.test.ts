@@ -7,9 +7,11 @@ import { maybeAutoBackup } from '../backups.ts';
 import { careerFilesFor, getDatabase } from '../careerFile.ts';
 import { getAppDatabase } from '../installation/appDatabase.ts';
 import type { Repositories } from '../repositories.ts';
+import { LATEST_MIGRATION_VERSION } from '../schema/migrations.ts';
 import { withConnection } from '../sqlite/connection.ts';
 import { Sql } from '../sqlite/Sql.ts';
 import { createTestPilot, openTestCareer, type TestCareer } from '../testCareer.ts';
+import { zeroPage } from '../testing/badSector.ts';
 import { acceptCharter, loggedFlight, mail, NOON } from '../testing/samples.ts';
 import { packCareerArchive } from '../transfer/archiveFormat.ts';
 import { readCareerBackup } from '../transfer/importCareer.ts';
@@ -18,7 +20,7 @@ import { registerCareerBackupIpc, registerCareersIpc } from './careersIpc.ts';
 
 const GARBAGE = 'not a database '.repeat(100);
 /** Passes the import checks, and then cannot be migrated. */
-const UNOPENABLE = 'DELETE FROM _migrations WHERE version = 19';
+const UNOPENABLE = 'DELETE FROM _migrations WHERE version = 1';
 
 let shell: TestCareer['shell'];
 let repos: Repositories;
@@ -63,8 +65,12 @@ function seal(snapshot: Buffer): string {
 function forgeArchive(edit = ''): string {
   const copy = inDataFolder('forged.db');
   getDatabase().prepare('VACUUM INTO ?').run(copy);
-  withConnection(copy, 'read-write', (db) => db.exec(edit));
+  withConnection(copy, 'read-write', (db) => db.unsafeMode().exec(edit));
   return seal(readFileSync(copy));
+}
+
+function editSchema(change: string, name: string): string {
+  return `PRAGMA writable_schema = ON; UPDATE sqlite_schema SET ${change} WHERE name = '${name}'`;
 }
 
 function expectOnlyTheFirstCareer(): void {
@@ -162,6 +168,15 @@ describe('creating and switching', () => {
     expect(repos.settings.getAll()).toMatchObject({ 'sim.simulator': 'xplane', 'sim.provider': 'xplane' });
   });
 
+  test('a switch restores a career whose card says so, though the damage lies deep in its logbook', async () => {
+    for (let flight = 0; flight < 500; flight++) repos.flightLog.insert(loggedFlight());
+    maybeAutoBackup(getDatabase(), 500);
+    await create(2, 'Bo');
+    zeroPage(inSlot(1).database, 'idx_flight_log_totals', 'last');
+    expect(service.overview().careers[0]?.unreadable).toBe('The career file is damaged.');
+    expect(await switchTo(1)).toEqual({ restoredFromBackupAt: expect.any(Number) });
+  });
+
   test('a career whose file is gone cannot be opened, but its slot can be freed', async () => {
     await create(2, 'Bo');
     rmSync(inSlot(1).database);
@@ -198,7 +213,10 @@ describe('export and import', () => {
   function everyRow() {
     const sql = new Sql(getDatabase());
     const tables = sql.values<string>("SELECT name FROM sqlite_schema WHERE type = 'table' ORDER BY name");
-    return tables.map((table) => [table, sql.rows(`SELECT * FROM ${table}`)]);
+    // Seeding afresh numbers the frequencies anew and stamps its own settings.
+    return tables
+      .filter((table) => !['airport_frequency', 'sqlite_sequence'].includes(table))
+      .map((table) => [table, sql.rows(`SELECT ${table === 'app_settings' ? 'key, value' : '*'} FROM ${table}`)]);
   }
 
   test('a career goes through whole', async () => {
@@ -229,7 +247,23 @@ describe('export and import', () => {
     ['UPDATE pilot SET reputation = 101', 'consistency check'],
     ["INSERT INTO pilot (id, name, created_at) VALUES (2, 'Bo', 1)", 'consistency check'],
     ['CREATE TRIGGER gift AFTER INSERT ON flight_log BEGIN UPDATE pilot SET money = 0; END', 'consistency check'],
-    ["INSERT INTO _migrations VALUES (99, 'later', 1)", 'newer version'],
+    [
+      `CREATE TRIGGER gift AFTER INSERT ON flight_log BEGIN UPDATE pilot SET money = 0; END;
+        ${editSchema("type = 'TRIGGER'", 'gift')}`,
+      'consistency check',
+    ],
+    [editSchema("sql = replace(sql, ') STRICT', ')')", 'pilot'), 'consistency check'],
+    [editSchema("sql = replace(sql, 'nationality TEXT', 'nationality ANY')", 'pilot'), 'consistency check'],
+    ['CREATE TABLE extra (a TEXT) STRICT', 'consistency check'],
+    ['ALTER TABLE pilot ADD COLUMN extra TEXT AS (name)', 'consistency check'],
+    ['UPDATE pilot SET prior_block_minutes = 9e18', 'consistency check'],
+    ["UPDATE aircraft_type SET category = 'x'", 'consistency check'],
+    ["UPDATE airline SET brand_color = 'url(file://host/x.png)'", 'consistency check'],
+    [
+      editSchema("sql = replace(sql, '(country)', '(city)')", 'idx_airport_country'),
+      'damaged and could not be imported',
+    ],
+    [`INSERT INTO _migrations VALUES (${LATEST_MIGRATION_VERSION + 1}, 'next', 1)`, 'newer version'],
     ['DELETE FROM pilot', 'does not contain a career'],
     ['ALTER TABLE active_flight DROP COLUMN fuel_trip_kg', 'consistency check'],
     ['DROP TABLE _migrations', 'damaged and could not be imported'],
@@ -251,6 +285,26 @@ describe('export and import', () => {
     });
     for (const { path, bytes } of interrupted) writeFileSync(path, bytes);
     expect(service.overview().careers[1]).toMatchObject({ unreadable: null, pilot: { name: 'Ada Reyes' } });
+  });
+
+  test('an archive with a bad page in a table that the other checks do not read is refused', () => {
+    forgeArchive();
+    zeroPage(inDataFolder('forged.db'), 'idx_custom_route_airline');
+    const archive = seal(readFileSync(inDataFolder('forged.db')));
+    expect(() => service.importInto(2, archive)).toThrow('damaged and could not be imported');
+    expectOnlyTheFirstCareer();
+  });
+
+  test("an imported career gets this installation's world, and no portrait from another host", async () => {
+    const cessna = repos.aircraft.findByCode('C172');
+    service.importInto(
+      2,
+      forgeArchive("UPDATE aircraft_type SET range_nm = 0; UPDATE pilot SET portrait = 'file://host/x.png'"),
+    );
+    repos.pilot.setPortrait('data:image/png;base64,');
+    expect(service.overview().careers.map(({ pilot }) => pilot?.portrait)).toEqual(['data:image/png;base64,', null]);
+    await switchTo(2);
+    expect([repos.pilot.get()?.portrait, repos.aircraft.findByCode('C172')]).toEqual([null, cessna]);
   });
 
   test('an archive that holds no database is refused', () => {

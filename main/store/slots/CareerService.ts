@@ -18,6 +18,7 @@ import { providerAfterSimulatorChange } from '#shared/sim/providerConfig.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
 import type { CareerBackup } from '../backups.ts';
 import { careerFilesFor, closeDatabase, leaveOpenCareer } from '../careerFile.ts';
+import { clearDamageNote } from '../damageNote.ts';
 import { SET_UP_KEY } from '../installation/AppState.ts';
 import {
   type CareerRecord,
@@ -151,6 +152,7 @@ export class CareerService {
     }
     this.#repos.careers.remove(id);
     removeDatabaseFiles(database);
+    clearDamageNote(database);
     return { safetyCopy };
   }
 

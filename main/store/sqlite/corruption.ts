@@ -1,5 +1,6 @@
 import { storageFailure } from '#main/platform/storageFailure.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
+import type { Connection } from './connection.ts';
 
 const CORRUPTION_SIGNATURES = [
   'database disk image is malformed',
@@ -14,4 +15,15 @@ export function isCorruptionError(error: unknown): boolean {
   if (storageFailure(error)) return false;
   const message = errorMessage(error).toLowerCase();
   return CORRUPTION_SIGNATURES.some((signature) => message.includes(signature));
+}
+
+const damageListeners = new WeakMap<Connection, (error: unknown) => void>();
+
+/** The connection's one listener hears of the damage that any statement meets, whoever catches the failure. */
+export function onDamage(db: Connection, listener: (error: unknown) => void): void {
+  damageListeners.set(db, listener);
+}
+
+export function reportIfDamage(db: Connection, error: unknown): void {
+  if (isCorruptionError(error)) damageListeners.get(db)?.(error);
 }
