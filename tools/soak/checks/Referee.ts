@@ -3,7 +3,7 @@ import { errorMessage } from '#shared/errorMessage.ts';
 import type { Findings } from '../Findings.ts';
 import { ProgramGoneError } from '../rigs/ProcessRig.ts';
 import type { Call, Rig } from '../rigs/Rig.ts';
-import { findDamage, readCareers, type SavedCareers, writesDuring } from './careersOnDisk.ts';
+import { findDamage, hasFileSetAside, readCareers, type SavedCareers, writesDuring } from './careersOnDisk.ts';
 import { findLosses, type Step } from './findLosses.ts';
 import { rawFailure } from './rawFailure.ts';
 
@@ -74,5 +74,6 @@ export class Referee {
 
   checkFiles(occasion: string): void {
     for (const damage of findDamage(this.#dataDir)) this.#findings.fault(damage, occasion);
+    if (hasFileSetAside(this.#dataDir)) this.#findings.fault('a file was set aside as corrupt', occasion);
   }
 }

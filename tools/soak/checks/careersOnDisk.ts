@@ -79,7 +79,7 @@ function damageOf(path: string, needsTable: string): string | null {
 
 const checkedBackups = new Set<string>();
 
-/** SQLite's own checks on the installation, the careers and each new backup. None may have been set aside as damaged. */
+/** SQLite's own checks on the installation, the careers and each new backup. */
 export function findDamage(dataDir: string): string[] {
   const found = [['the installation file', damageOf(join(dataDir, 'app.db'), 'career')]];
   for (const { dbFile, backupDir } of register(dataDir)) {
@@ -91,9 +91,11 @@ export function findDamage(dataDir: string): string[] {
       checkedBackups.add(path);
     }
   }
-  const setAside = readdirSync(dataDir, { recursive: true }).some((name) => name.includes('.corrupt-'));
-  if (setAside) found.push(['a file', 'it was set aside as corrupt']);
   return found.flatMap(([what, damage]) => (damage ? `${what} is damaged: ${damage}` : []));
+}
+
+export function hasFileSetAside(dataDir: string): boolean {
+  return readdirSync(dataDir, { recursive: true }).some((name) => name.includes('.corrupt-'));
 }
 
 /** Answers whether anything was committed to the installation or a career while `work` ran. */

@@ -20,6 +20,8 @@ export function forgeCareer(snapshot: Buffer, scratch: string, rng: Rng, mangler
   const edit = withConnection(scratch, 'read-write', (db) => {
     db.pragma('foreign_keys = OFF');
     db.pragma('synchronous = OFF');
+    // A leg in the air pins the career, which makes the way out longer.
+    if (rng.next() < 0.3) db.exec("UPDATE active_flight SET status = 'in_flight'");
     for (;;) {
       try {
         return editOnce(new Sql(db), rng, mangler);
@@ -50,6 +52,7 @@ function editOnce(sql: Sql, rng: Rng, mangler: Mangler): string {
     `ALTER TABLE ${table} DROP COLUMN ${column}`,
     `ALTER TABLE ${table} RENAME COLUMN ${column} TO forged`,
     `CREATE TRIGGER forged AFTER UPDATE ON ${table} BEGIN DELETE FROM flight_log; END`,
+    `ALTER TABLE ${table} ADD COLUMN forged ANY`,
     `CREATE VIEW forged AS SELECT * FROM ${table}`,
     `DELETE FROM _migrations WHERE version = ${rng.int(11, 19)}`,
   ]);

@@ -6,6 +6,7 @@ import { startHost } from '#main/host/startHost.ts';
 import { installMemoryShell, type MemoryShell, type MemoryShellOptions } from '#main/platform/memory/MemoryShell.ts';
 import { SimManager } from '#main/sim/SimManager.ts';
 import { ScriptedProvider } from '#main/sim/testing/ScriptedProvider.ts';
+import { closeTestCareer } from '#main/store/testCareer.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { Rng } from '#shared/random/Rng.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
@@ -14,26 +15,47 @@ import { type Call, Rig } from './Rig.ts';
 
 let now = Date.UTC(2026, 2, 14, 9);
 
+interface RigOptions extends Omit<MemoryShellOptions, 'userDataDir'> {
+  /** Whether `pass` runs the timers that fire once, too. */
+  movesTimeouts?: boolean;
+}
+
 /** The whole main process inside this one, with a clock and a chance that repeat from run to run. */
 export class MemoryRig extends Rig {
-  readonly shell: MemoryShell;
-  readonly #simulator: ScriptedProvider;
+  shell: MemoryShell;
+  readonly #options: MemoryShellOptions;
+  #simulator = new ScriptedProvider();
 
-  static async start({ folder, rng }: Trial, options: MemoryShellOptions = {}): Promise<MemoryRig> {
-    takeOverProcess(rng);
+  static async start(
+    { folder, rng }: Trial,
+    { movesTimeouts = false, ...options }: RigOptions = {},
+  ): Promise<MemoryRig> {
+    takeOverProcess(rng, movesTimeouts);
     const userDataDir = join(folder, 'data');
     mkdirSync(userDataDir);
-    const shell = installMemoryShell({ userDataDir, ...options });
-    const simulator = new ScriptedProvider();
-    const services = await startHost(shell, () => new SimManager(simulator.managerOptions));
-    if (!services) throw new Error(`The program did not start: ${shell.errorBoxes[0]?.text}`);
-    return new MemoryRig(shell, simulator);
+    const rig = new MemoryRig({ ...options, userDataDir });
+    await rig.#launch();
+    return rig;
   }
 
-  private constructor(shell: MemoryShell, simulator: ScriptedProvider) {
-    super(shell.userDataDir);
-    this.shell = shell;
-    this.#simulator = simulator;
+  private constructor(options: MemoryShellOptions & { userDataDir: string }) {
+    super(options.userDataDir);
+    this.#options = options;
+    this.shell = installMemoryShell(options);
+  }
+
+  async restart(): Promise<void> {
+    this.shell.terminate();
+    // A start that failed has closed nothing.
+    closeTestCareer();
+    this.shell = installMemoryShell(this.#options);
+    this.#simulator = new ScriptedProvider();
+    await this.#launch();
+  }
+
+  async #launch(): Promise<void> {
+    const services = await startHost(this.shell, () => new SimManager(this.#simulator.managerOptions));
+    if (!services) throw new Error(`The program did not start: ${this.shell.errorBoxes[0]?.text}`);
   }
 
   async send({ channel, args }: Call): Promise<unknown> {
@@ -65,11 +87,11 @@ export class MemoryRig extends Rig {
   }
 }
 
-function takeOverProcess(rng: Rng): void {
+function takeOverProcess(rng: Rng, movesTimeouts: boolean): void {
   const chance = new Rng(rng.int(1, 2 ** 31));
   Math.random = () => chance.next() % 1;
   Date.now = () => now;
-  mock.timers.enable({ apis: ['setInterval'] });
+  mock.timers.enable({ apis: movesTimeouts ? ['setInterval', 'setTimeout'] : ['setInterval'] });
   // The program logs every refusal, and there are thousands.
   for (const level of ['debug', 'log', 'info', 'warn', 'error'] as const) console[level] = () => {};
 }

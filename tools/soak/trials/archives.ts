@@ -8,9 +8,8 @@ import { Referee } from '../checks/Referee.ts';
 import { forgeCareer } from '../junk/forgeCareer.ts';
 import { Mangler } from '../junk/Mangler.ts';
 import { SCREEN_READS } from '../play/everyMove.ts';
-import { advanceFlight, takeRosterLeg } from '../play/flying.ts';
 import { Player } from '../play/Player.ts';
-import { trade } from '../play/trading.ts';
+import { playAWhile } from '../play/playAWhile.ts';
 import { MemoryRig } from '../rigs/MemoryRig.ts';
 import { call } from '../rigs/Rig.ts';
 import type { Trial } from '../Trial.ts';
@@ -46,26 +45,24 @@ export async function mangleArchives(trial: Trial): Promise<void> {
 
 async function exportPlayedCareer(player: Player, referee: Referee): Promise<Buffer> {
   const { rig } = player;
-  for (let move = 0; move < MOVES_BEFORE_EXPORT; move++) {
-    await referee.judge(rig, await player.next([advanceFlight, takeRosterLeg, trade]));
-  }
-  await referee.judge(rig, call('active-flight:cancel'));
-  await referee.judge(rig, await player.next([advanceFlight]));
+  await playAWhile(player, referee, MOVES_BEFORE_EXPORT);
   const path = player.newArchivePath();
   rig.choose(path);
   await rig.ask('career:back-up');
   return readFileSync(path);
 }
 
-/** An edit that no check can tell from play is let in. Its screens may fail; the program and the way out may not. */
+/** An edit that no check can tell from play is let in. Its screens may fail; a restart and the way out may not. */
 async function visitForgery(rig: MemoryRig, { findings }: Trial, edit: string): Promise<void> {
   findings.count('mangled inputs, forged archives let in and tried');
   try {
     await rig.ask('careers:import', SPARE_SLOT);
     const [home, forged] = (await rig.ask('careers:overview')).careers;
     await rig.ask('careers:switch', forged?.id ?? '');
+    await rig.restart();
     await Promise.allSettled(SCREEN_READS.map((read) => rig.send(read)));
     await rig.pass(MINUTE_MS);
+    if ((await rig.ask('active-flight:get'))?.status === 'in_flight') await rig.ask('active-flight:cancel');
     await rig.ask('careers:switch', home?.id ?? '');
   } catch (error) {
     const failure = errorMessage(error);
