@@ -1,9 +1,10 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { withConnection } from '#main/store/sqlite/connection.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
-import { acceptTerms, startCareer } from './support/startCareer.ts';
+import { acceptTerms, PILOT, startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -153,4 +154,36 @@ test('ready-made careers start from the setup and from a free slot', async ({ ap
   await simulator.flyHeldLeg();
   await expect(page.getByRole('dialog', { name: 'Flight complete' })).toContainText(bush.next.to);
   expect((await app.call((api) => api.careers.overview())).freeSlots).toEqual([2]);
+});
+
+test('a career that crashes a page can be left, even with a leg in the air', async ({ app, page }) => {
+  await app.launch();
+  await startCareer(app);
+  await app.call(
+    async (api, pilot) => {
+      const [first] = (await api.careers.overview()).careers;
+      await api.careers.create({ slot: 2, pilot, tutorialSeen: [] });
+      await api.careers.switchTo(first?.id ?? '');
+    },
+    { ...PILOT, name: 'Tom Okafor' },
+  );
+  await acceptCharter(app);
+  await app.stop();
+  withConnection(join(app.userDataDir, 'velantra.db'), 'read-write', (db) =>
+    db.exec("UPDATE aircraft_type SET category = 'x'; UPDATE active_flight SET status = 'in_flight'"),
+  );
+  await app.launch();
+  await page.getByRole('complementary', { name: 'Sidebar' }).getByRole('button', { name: 'Live Flight' }).click();
+  await expect(page.getByRole('heading', { name: 'Velantra has to restart' })).toBeVisible();
+
+  await button(page, 'Open Careers').click();
+  await expect(slot(page, 1)).toContainText('Maren de Wit');
+  await expectAccessible(page);
+
+  await button(page, /^Cancel flight ·/).click();
+  await button(page, 'Cancel flight').click();
+  await expect(page.getByText('has a flight in the air')).toBeHidden();
+
+  await slotButton(page, 2, 'Fly this career').click();
+  await expectDashboardOf(page, 'Tom Okafor');
 });

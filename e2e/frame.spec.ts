@@ -137,7 +137,7 @@ test('a failed load and a failure while drawing both leave a way back', async ({
   await expectView(page, 'dashboard');
 
   await crashPage(app);
-  await expect(page.getByRole('button')).toHaveText(['Reload', 'Copy details']);
+  await expect(page.getByRole('button')).toHaveText(['Reload', 'Open Careers', 'Copy details']);
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.getByRole('button', { name: 'Copy details' }).click();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/unreadable.*\n\nComponent stack:/s);

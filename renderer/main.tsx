@@ -1,9 +1,7 @@
 import './theme.css';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
-import { App } from './app/App.tsx';
-import { ErrorBoundary } from './app/crash/ErrorBoundary.tsx';
-import { Providers } from './app/Providers.tsx';
+import { Root } from './app/Root.tsx';
 import { ShellDialogs } from './app/ShellDialogs.tsx';
 import { cleanIpcError } from './data/cleanIpcError.ts';
 
@@ -16,11 +14,7 @@ if (!root) throw new Error('The page has no root element.');
 
 createRoot(root).render(
   <StrictMode>
-    <ErrorBoundary>
-      <Providers>
-        <App />
-      </Providers>
-    </ErrorBoundary>
+    <Root />
     {/* Outside the boundary: the exit guard must still be able to ask its question over the crash screen. */}
     <ShellDialogs />
   </StrictMode>,

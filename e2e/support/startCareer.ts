@@ -2,7 +2,7 @@ import { tutorialSeenFor } from '#renderer/screens/tour/seenSteps.ts';
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import { type App, expect } from './test.ts';
 
-const PILOT: CreatePilotInput = {
+export const PILOT: CreatePilotInput = {
   name: 'Maren de Wit',
   avatarId: '01',
   callsign: null,

@@ -7,11 +7,12 @@ import { NewCareerWizard } from '#renderer/screens/setup/NewCareerWizard.tsx';
 import { NewCareerContext } from '#renderer/screens/setup/useNewCareer.ts';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import { AppShell } from './AppShell.tsx';
+import { CareersAlone } from './crash/CareersAlone.tsx';
 import { ErrorState } from './ErrorState.tsx';
 import { LoadingScreen } from './LoadingScreen.tsx';
 import { TitleBar } from './titleBar/TitleBar.tsx';
 
-function Screen() {
+function Screen({ onOpenCareers }: { onOpenCareers: () => void }) {
   const { pilot, isLoading, error, refetch, createPilot } = usePilot();
   const eula = useEulaAccepted();
 
@@ -24,14 +25,14 @@ function Screen() {
   if (!eula.accepted) {
     return <OnboardingGate hasPilot={pilot !== null} onAcceptEula={eula.accept} onFinish={finishOnboarding} />;
   }
-  if (error) return <ErrorState message={error.message} />;
+  if (error) return <ErrorState message={error.message} onOpenCareers={onOpenCareers} />;
   if (!pilot) return <CareerSetupGate createPilot={createPilot} />;
   // Another pilot gets a fresh shell, with none of the old one's dialogs.
   return <AppShell key={`${pilot.id}-${pilot.createdAt}`} pilot={pilot} />;
 }
 
 /** The whole window: the title bar, and under it whatever the state of the career calls for. */
-export function App() {
+export function App({ careersAlone, onOpenCareers }: { careersAlone: boolean; onOpenCareers: () => void }) {
   const [newCareerSlot, setNewCareerSlot] = useState<CareerSlot | null>(null);
   const [newCareer] = useState({ start: setNewCareerSlot });
   return (
@@ -40,7 +41,7 @@ export function App() {
         <TitleBar />
         <div className="relative min-h-0 flex-1">
           <div inert={newCareerSlot !== null} className="h-full">
-            <Screen />
+            {careersAlone ? <CareersAlone /> : <Screen onOpenCareers={onOpenCareers} />}
           </div>
           {newCareerSlot !== null && (
             <div className="absolute inset-0 z-1300 animate-fade-in bg-canvas">

@@ -24,6 +24,10 @@ const PROVIDERS = [
   ConfirmProvider,
 ];
 
-export function Providers({ children }: { children: ReactNode }) {
-  return PROVIDERS.reduceRight((inner, Provider) => createElement(Provider, null, inner), children);
+/** The Careers page does without these, and what they hold of the open career may be what failed. */
+const IN_CAREER_ONLY = new Set([CrewPoolProvider, NotificationsProvider, TravelProvider]);
+
+export function Providers({ careersAlone, children }: { careersAlone: boolean; children: ReactNode }) {
+  const providers = PROVIDERS.filter((provider) => !(careersAlone && IN_CAREER_ONLY.has(provider)));
+  return providers.reduceRight((inner, Provider) => createElement(Provider, null, inner), children);
 }

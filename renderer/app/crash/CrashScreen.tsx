@@ -1,11 +1,11 @@
-import { Copy, RotateCw, Send } from 'lucide-react';
+import { Copy, RotateCw, Send, Users } from 'lucide-react';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { type CrashDetails, crashText } from './crashReport.ts';
 import { useCrashReport } from './useCrashReport.ts';
 
 /** Reads no provider, since a provider may be what failed. */
-export function CrashScreen({ details }: { details: CrashDetails }) {
+export function CrashScreen({ details, onOpenCareers }: { details: CrashDetails; onOpenCareers: () => void }) {
   const { sendLabel, note, send } = useCrashReport(details);
   const text = crashText(details);
   return (
@@ -26,6 +26,9 @@ export function CrashScreen({ details }: { details: CrashDetails }) {
         <div className="mt-5 flex flex-wrap gap-2">
           <Button variant="primary" icon={<RotateCw />} onClick={() => location.reload()}>
             Reload
+          </Button>
+          <Button icon={<Users />} onClick={onOpenCareers}>
+            Open Careers
           </Button>
           <Button icon={<Copy />} onClick={() => navigator.clipboard.writeText(text)}>
             Copy details

@@ -3,12 +3,17 @@ import { analyticsApi } from '#renderer/data/clients.ts';
 import { CrashScreen } from './CrashScreen.tsx';
 import { type CrashDetails, describeCrash } from './crashReport.ts';
 
+interface Props {
+  children: ReactNode;
+  onOpenCareers: () => void;
+}
+
 interface State {
   crash: CrashDetails | null;
 }
 
-/** Replaces the whole page by the crash screen when anything fails while drawing. Only a reload brings it back. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
+/** Replaces the whole page by the crash screen when anything fails while drawing. */
+export class ErrorBoundary extends Component<Props, State> {
   override state: State = { crash: null };
 
   static getDerivedStateFromError(thrown: unknown): State {
@@ -22,6 +27,10 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   }
 
   override render(): ReactNode {
-    return this.state.crash ? <CrashScreen details={this.state.crash} /> : this.props.children;
+    return this.state.crash ? (
+      <CrashScreen details={this.state.crash} onOpenCareers={this.props.onOpenCareers} />
+    ) : (
+      this.props.children
+    );
   }
 }

@@ -1,4 +1,5 @@
 import { BookOpen, Upload } from 'lucide-react';
+import type { ReactNode } from 'react';
 import { LoadingScreen } from '#renderer/app/LoadingScreen.tsx';
 import { useCareersOverview } from '#renderer/data/careers/useCareers.ts';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
@@ -25,12 +26,14 @@ import type { SlotActions } from './useSlotActions.ts';
 import { useSlotActions } from './useSlotActions.ts';
 
 interface CareersPageProps {
-  /** Given by the career setup, which this page stands in for. */
+  /** Given by a screen that this page stands in for. */
   onBack?: () => void;
+  backLabel?: string;
+  banner?: ReactNode;
   onOpenLiveFlight?: () => void;
 }
 
-export function CareersPage({ onBack, onOpenLiveFlight }: CareersPageProps) {
+export function CareersPage({ onBack, backLabel = 'Back to setup', banner, onOpenLiveFlight }: CareersPageProps) {
   const overview = useCareersOverview();
   const actions = useSlotActions(overview.refetch);
   const { sheet, closeSheet, notice } = actions;
@@ -52,7 +55,8 @@ export function CareersPage({ onBack, onOpenLiveFlight }: CareersPageProps) {
         description="Up to three careers on this PC, each with its own pilot, logbook, money, fleet and mail. Settings and your hangar are shared between them."
         rightSlot={lowestFree && <HeaderButtons slot={lowestFree} actions={actions} />}
       />
-      {onBack && <BackButton onClick={onBack}>Back to setup</BackButton>}
+      {onBack && <BackButton onClick={onBack}>{backLabel}</BackButton>}
+      {banner}
       <PinnedBanner>
         {error && <ActionErrorBanner message={error} />}
         {notice && <SuccessNotice {...notice} />}

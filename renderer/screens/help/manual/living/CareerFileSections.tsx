@@ -12,7 +12,7 @@ const REFUSALS = [
   ['It has been changed since export', 'The file was altered after Velantra wrote it.'],
   [
     'It did not pass its consistency check',
-    'It contradicts itself: the ledger does not add up to the balance, or the level does not fit the miles.',
+    'It contradicts itself: the ledger does not add up to the balance, or the level does not fit the miles. Or it holds something that Velantra never writes.',
   ],
   ['Saved by a newer version', 'Update Velantra, then import it again.'],
   ['It is damaged', 'It is corrupt rather than edited. Try another copy.'],

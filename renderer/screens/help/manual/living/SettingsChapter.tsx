@@ -128,8 +128,13 @@ export function SettingsChapter() {
       <CareerFileSections />
       <Section title="When a career will not open">
         <p>
-          If Velantra finds at start-up that your career’s file is damaged, it restores the newest backup that works and
-          tells you so. The damaged file is set aside, not deleted.
+          If Velantra finds that a career’s file is damaged as it opens it, it restores the newest backup that works and
+          tells you so. The damaged file is set aside, not deleted. Damage that shows later is reported at once, and the
+          backup is restored the next time that career opens, so restart before you fly on.
+        </p>
+        <p>
+          With no backup to restore, the career opens as it is if it can, and otherwise another of your careers does. If
+          a career keeps crashing a screen, press <b>Open Careers</b> on the error screen to leave it.
         </p>
         <Note>
           That is the only time anything is rolled back for you. Any other failure at start-up stops with an error,

@@ -58,7 +58,7 @@ export const SETTINGS_QUESTIONS: QuestionEntry[] = [
         </Bullets>
         <p>
           Trackers have no common format, so the file is wide and plainly labelled, and anything that reads CSV can use
-          it.
+          it. Text that a spreadsheet would take for a formula gets an apostrophe in front.
         </p>
         <p>
           An export is not a backup. To keep the career itself, use <Crumb>Settings → Danger zone</Crumb>.
@@ -119,8 +119,8 @@ export const SETTINGS_QUESTIONS: QuestionEntry[] = [
             <b>It has been changed</b> since it was exported.
           </Bullet>
           <Bullet>
-            <b>It is inconsistent.</b> The ledger and the balance disagree, or the level and the miles do. That is the
-            mark of a career edited by hand.
+            <b>It is inconsistent.</b> The ledger and the balance disagree, or the level and the miles do, or it holds
+            something that Velantra never writes. That is the mark of a career edited by hand.
           </Bullet>
           <Bullet>
             <b>It is from a newer version.</b> Update Velantra first.
