@@ -10,7 +10,7 @@ export function FrontPage({ stories: [lead, ...rest] }: { stories: readonly Inbo
   const beside = rest.slice(0, 2);
   const below = rest.slice(2);
   return (
-    <section aria-label="Front page" className="grid gap-6 @4xl:grid-cols-[2fr_1fr]">
+    <section aria-label="Front page" className="grid grid-cols-1 gap-6 @4xl:grid-cols-[minmax(0,2fr)_minmax(0,1fr)]">
       <LeadStory story={lead} className={cx(beside.length === 0 && 'col-span-full')} />
       {beside.length > 0 && (
         <StoryRow
@@ -46,7 +46,7 @@ function LeadStory({ story, className }: { story: InboxItem; className: string }
         {story.subject}
       </h2>
       <Byline story={story} className="mt-3" />
-      <Engraving category={story.category} className="my-4 aspect-900/260 min-h-52 w-full grow" />
+      <Engraving category={story.category} className="my-4 h-[clamp(9rem,19cqw,15rem)] grow" />
       <p className="news-copy news-columns news-drop-cap columns-2 text-base leading-normal">{story.body}</p>
     </article>
   );
