@@ -21,7 +21,7 @@ export function InboxPage({ navigate, initialItemId }: { navigate: Navigate; ini
   const { load, folders, filter, changeFilter, shown, open, select } = useMailbox(initialItemId, now);
 
   return (
-    <Page fill className="gap-4 short:min-h-130 short:gap-3">
+    <Page fill className="gap-4">
       <InboxHeader mail={folders.inbox} now={now} />
       <MailFilters filter={filter} items={folders[filter.folder]} onChange={changeFilter} />
       <div className="grid min-h-0 flex-1 grid-cols-[clamp(17.5rem,31%,26rem)_minmax(0,1fr)] gap-4 short:gap-3">
@@ -54,7 +54,7 @@ function InboxHeader({ mail, now }: { mail: readonly InboxItem[]; now: number })
     <HeaderPlate
       eyebrow="Crew mail"
       title="Inbox"
-      description={<span className="short:hidden">Offers, briefings and notices, addressed to you.</span>}
+      description="Offers, briefings and notices, addressed to you."
       helpSlot={<PageHelpButton view="inbox" />}
       rightSlot={
         <Counters>

@@ -10,14 +10,14 @@ export function LetterHead({ item, now }: { item: InboxItem; now: number }) {
   const format = useFormat();
   const { sender, senderOrg, priority, expiresAt } = item;
   return (
-    <header className="border-b border-dashed border-tear p-5 short:py-4 @2xl:px-8">
+    <header className="border-b border-dashed border-tear p-5 short:py-4 low:py-2.5 @2xl:px-8">
       <div className="flex items-center gap-3.5">
-        <SenderPortrait item={item} className="size-14 rounded-2xl short:size-11 short:rounded-xl" />
+        <SenderPortrait item={item} className="size-14 rounded-2xl short:size-11 short:rounded-xl low:size-9" />
         <div className="min-w-0 flex-1">
           <div className="truncate text-lead font-semibold text-strong">{sender}</div>
           {senderOrg && senderOrg !== sender && <div className="truncate text-note text-subtle">{senderOrg}</div>}
         </div>
-        <div className="flex flex-col items-end gap-1.5">
+        <div className="flex flex-col items-end gap-1.5 low:gap-0.5">
           <div className="flex gap-1.5">
             {priority === 'urgent' && <Chip tone="danger">Urgent</Chip>}
             <Chip tone="accent">{item.category}</Chip>
@@ -25,8 +25,10 @@ export function LetterHead({ item, now }: { item: InboxItem; now: number }) {
           <span className="figure text-mini text-faint">{format.dateTimeCompact(item.createdAt)}</span>
         </div>
       </div>
-      <div className="mt-4 flex flex-wrap items-center justify-between gap-x-4 gap-y-1.5 short:mt-3">
-        <h2 className="text-lg leading-snug font-bold tracking-tight @2xl:text-2xl">{item.subject}</h2>
+      <div className="mt-4 flex flex-wrap items-center justify-between gap-x-4 gap-y-1.5 short:mt-3 low:mt-2">
+        <h2 className="text-lg leading-snug font-bold tracking-tight @2xl:text-2xl low:text-base low:@2xl:text-lg">
+          {item.subject}
+        </h2>
         {expiresAt !== null && needsDecision(item, now) && (
           <Chip tone="warning" icon={<Hourglass />}>
             Expires {formatRelativeFuture(expiresAt - now)}
