@@ -61,7 +61,7 @@ export function CareersPage({ onBack, backLabel = 'Back to setup', banner, onOpe
         {error && <ActionErrorBanner message={error} />}
         {notice && <SuccessNotice {...notice} />}
       </PinnedBanner>
-      <div className="grid grid-cols-2 gap-5 @4xl:grid-cols-3">
+      <div className="grid grid-cols-2 gap-5 @4xl:grid-cols-3 short:gap-3">
         {CAREER_SLOTS.map((slot) => (
           <Slot
             key={slot}
@@ -92,7 +92,7 @@ export function CareersPage({ onBack, backLabel = 'Back to setup', banner, onOpe
 
 function HeaderButtons({ slot, actions }: { slot: CareerSlot; actions: SlotActions }) {
   return (
-    <div className="flex flex-col gap-2 @4xl:flex-row">
+    <div className="flex flex-col gap-2 @4xl:flex-row low:flex-row">
       <Button icon={<BookOpen />} disabled={actions.busy} onClick={() => actions.browse(slot)}>
         Career library
       </Button>

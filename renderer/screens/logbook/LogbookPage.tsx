@@ -45,7 +45,7 @@ export function LogbookPage({ initialSelectedId }: { initialSelectedId?: number 
   }
   if (!list.data) return <CenteredMessage className="h-full">Loading…</CenteredMessage>;
   return (
-    <Page fill className="min-h-0 gap-0 pb-0 xl:pb-0">
+    <Page fill className="min-h-0 gap-0! pb-0!">
       <Logbook flights={list.data} onSelect={setSelectedId} />
       {report.entry && (
         <FlightDetail
@@ -76,7 +76,7 @@ function Logbook({ flights, onSelect }: { flights: FlightLogSummary[]; onSelect:
       <LogbookHeader totals={totals} empty={empty} />
       <div
         data-tour="logbook-list"
-        className="relative isolate -mx-3 min-h-0 flex-1 space-y-5 overflow-y-auto px-3 py-5"
+        className="relative isolate -mx-3 min-h-0 flex-1 space-y-5 overflow-y-auto px-3 py-5 short:space-y-3 short:py-3"
       >
         {empty ? (
           <LogbookEmpty />
@@ -99,7 +99,7 @@ function RoutesFrame({ flights }: { flights: FlightLogSummary[] }) {
   const { airportByIcao } = useWorldData();
   const [style, setStyle] = useMapStylePref('logbook-routes-map', 'map');
   return (
-    <div className="relative isolate h-75 overflow-hidden rounded-2xl border bg-(--map-sea) shadow-paper">
+    <div className="relative isolate h-[clamp(9rem,100vh-36rem,18.75rem)] overflow-hidden rounded-2xl border bg-(--map-sea) shadow-paper">
       <LogbookRoutesMap flights={flights} airportByIcao={airportByIcao} style={style} />
       <MapStyleToggle value={style} onChange={setStyle} />
     </div>

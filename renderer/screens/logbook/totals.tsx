@@ -51,7 +51,7 @@ export function LogbookTiles({ totals, stats }: { totals: Experience; stats: Log
 
 export function BroughtForward(experience: Experience) {
   return (
-    <div className="flex items-center gap-4 rounded-2xl border border-dashed border-tear py-3 pr-3 pl-5">
+    <div className="flex items-center gap-4 rounded-2xl border border-dashed border-tear py-3 pr-3 pl-5 short:py-1.5 short:pr-1.5 short:pl-3">
       <IconTile icon={<BookOpen />} tone="braid" />
       <div className="min-w-0 flex-1">
         <Eyebrow as="h2" tone="braid">

@@ -32,7 +32,7 @@ export function LegList({ error, onGoToTraining, ...tickets }: LegListProps) {
 }
 
 function Tickets({ roster, shown, onSelect, onSeeDetails }: Omit<LegListProps, 'error' | 'onGoToTraining'>) {
-  const listRef = useScrollToLeg(roster.block?.generatedAt, Math.max(0, roster.currentIndex - 1));
+  const listRef = useScrollToLeg(roster.block?.generatedAt, roster.currentIndex);
   const band = roster.positioning && positioningBand(roster.positioning);
   return (
     <ol
@@ -69,17 +69,24 @@ function positioningBand({ points, itinerary, covered }: Positioning): Positioni
   };
 }
 
-/** Brings a leg to the top of the list, once for each block and leg: the player's own scrolling is left alone. */
+/**
+ * Shows a leg whole, under as much of the one before it as fits. It does so once for each block and leg: the player's
+ * own scrolling is left alone.
+ */
 function useScrollToLeg(blockId: number | undefined, legIndex: number) {
   const listRef = useRef<HTMLOListElement>(null);
   const scrolledTo = useRef<string | null>(null);
 
   useLayoutEffect(() => {
     const key = `${blockId}:${legIndex}`;
-    const ticket = listRef.current?.querySelector<HTMLElement>(`li[value="${legIndex + 1}"]`);
-    if (!ticket || scrolledTo.current === key) return;
+    const list = listRef.current;
+    const [before, ticket] = [legIndex, legIndex + 1].map((number) =>
+      list?.querySelector<HTMLElement>(`li[value="${number}"]`),
+    );
+    if (!list || !ticket || scrolledTo.current === key) return;
     scrolledTo.current = key;
-    listRef.current?.scrollTo({ top: ticket.offsetTop });
+    const footInView = ticket.offsetTop + ticket.offsetHeight - list.clientHeight;
+    list.scrollTo({ top: Math.min(ticket.offsetTop, Math.max(before?.offsetTop ?? 0, footInView)) });
   });
   return listRef;
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { cx } from '#renderer/ui/cx.ts';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
@@ -46,7 +45,7 @@ export function RosterScreen({
   const { awaitingConsent } = taking;
 
   return (
-    <Page fill className={cx('@container', !heldFlight && 'min-h-0')}>
+    <Page fill className="@container">
       <ScheduleHeader
         roster={roster}
         busy={requests.underWay !== null}
@@ -54,7 +53,7 @@ export function RosterScreen({
       />
       {heldFlight && <ActiveFlightBanner {...heldFlight} onOpen={() => onGoToLiveFlight?.()} />}
       {taking.error && <ActionErrorBanner message={taking.error} />}
-      <div className="flex min-h-0 flex-1 gap-4">
+      <div className="flex min-h-0 flex-1 gap-4 short:gap-3">
         <LegList
           roster={roster}
           error={(requests.generatorOpen ? null : requests.error) ?? roster.loadError}

@@ -74,7 +74,7 @@ export function ScheduleLegRow({
       )}
     >
       {selected && <span aria-hidden className="absolute inset-y-0 left-0 w-1 bg-accent" />}
-      <div className={cx('flex min-w-0 flex-1 flex-col gap-3.5 px-5 py-4', ink)}>
+      <div className={cx('flex min-w-0 flex-1 flex-col gap-3.5 px-5 py-4 low:gap-2.5 low:py-3', ink)}>
         <div className="flex items-center gap-2.5">
           <span className="figure text-xs font-semibold text-faint">{number}</span>
           <span className="truncate text-note font-semibold text-strong">{contract.airlineName ?? 'Charter'}</span>

@@ -24,8 +24,8 @@ export function CareerCard({
   const insignia = insigniaForLevel(pilot.level, pilot.airlineIcao ? 'airline' : 'charter');
   return (
     <SlotFrame slot={career.slot} open={career.active}>
-      <PassportBand gridSize={22} className="px-5 pt-4 pb-5">
-        <div className="mb-3 flex h-5 items-center justify-between">
+      <PassportBand gridSize={22} className="px-5 pt-4 pb-5 low:py-3">
+        <div className="mb-3 flex h-5 low:mb-1.5 items-center justify-between">
           <SlotLabel slot={career.slot} />
           {career.active && (
             <Chip tone="success" icon={<StatusDot tone="success" className="size-1.5" />}>
@@ -66,7 +66,7 @@ export function CareerCard({
 function CareerFigures({ pilot, simulator }: { pilot: PilotSummary; simulator: SimulatorId }) {
   const { currency, date } = useFormat();
   return (
-    <div className="grid grid-cols-2 gap-x-5 gap-y-4 p-5">
+    <div className="grid grid-cols-2 gap-x-5 gap-y-4 p-5 low:gap-y-2.5 low:py-3.5">
       <Figure label="Level">{pilot.level}</Figure>
       <Figure label="Balance">{currency(pilot.money)}</Figure>
       <Figure label="Hours">{formatCareerTime(pilot.blockMinutes)}</Figure>

@@ -57,7 +57,7 @@ export function SlotFooter({
   return (
     <>
       <TearLine className="mt-auto" />
-      <div className="flex items-center gap-2 px-5 py-4">
+      <div className="flex items-center gap-2 px-5 py-4 low:py-3">
         {career.active ? (
           <p className="flex-1 text-note text-subtle">The career you have open</p>
         ) : (

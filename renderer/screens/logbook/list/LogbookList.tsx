@@ -53,8 +53,8 @@ export function LogbookList({ flights, onSelect }: LogbookListProps) {
   }
 
   return (
-    <Card padding="none" className="px-5 py-4">
-      <div className="mb-3 flex items-center gap-3">
+    <Card padding="none" className="px-5 py-4 short:py-2.5">
+      <div className="mb-3 flex items-center gap-3 short:mb-1">
         <CardHeader title="Recent flights" className="flex-1 whitespace-nowrap" />
         <SearchField
           size="md"
