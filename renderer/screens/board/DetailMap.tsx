@@ -24,10 +24,7 @@ export function DetailMap({ job, departure, arrival, styleKey = 'flights:detail-
   const route = { departure, arrival, style };
 
   return (
-    <div
-      data-map-frame
-      className="relative isolate min-h-60 grow basis-[30%] overflow-hidden rounded-2xl border shadow-paper [@media(max-height:1000px)]:min-h-42"
-    >
+    <div data-map-frame className="relative isolate min-h-28 flex-1 overflow-hidden rounded-2xl border shadow-paper">
       <div className="absolute inset-0">
         <RouteMap {...route} label="Preview" />
       </div>

@@ -13,6 +13,7 @@ import type { FlightContract } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { ScheduleLegOverride } from '../briefing/flightBriefing.ts';
 import { DetailMap } from './DetailMap.tsx';
+import { DetailPanel } from './DetailPanel.tsx';
 import { EmptyPanel } from './EmptyPanel.tsx';
 import { type JobStanding, mainAction } from './mainAction.ts';
 import { usePassFields } from './usePassFields.tsx';
@@ -37,10 +38,10 @@ interface FlightDetailPanelProps extends Partial<JobStanding> {
   onTogglePin?: () => void;
 }
 
-/** The selected job or roster leg: its map over its boarding pass. It takes its parent's height and scrolls itself. */
+/** The selected job or roster leg: its map over its boarding pass. */
 export function FlightDetailPanel({ contract, ...rest }: FlightDetailPanelProps) {
   return (
-    <section aria-label="Selected flight" className="@container flex h-full flex-col gap-4 overflow-y-auto rounded-2xl">
+    <DetailPanel label="Selected flight">
       {contract ? (
         <>
           <DetailMap job={contract} departure={rest.departure} arrival={rest.arrival} />
@@ -52,7 +53,7 @@ export function FlightDetailPanel({ contract, ...rest }: FlightDetailPanelProps)
           <EmptyPanel message="No flight selected" className="flex-1" />
         </>
       )}
-    </section>
+    </DetailPanel>
   );
 }
 
@@ -84,10 +85,9 @@ function JobPass({
       dataGrid={fields}
       bodyExtra={aircraft && <PassengerBar aircraft={aircraft} />}
       barcodeId={`${contract.departureIcao} · ${contract.arrivalIcao} · ${contract.aircraftCode}`}
-      className="shadow-none @lg:[&_dl]:grid-cols-3"
-      stickyFooter
+      className="shadow-none"
       footer={
-        <div className="flex gap-2">
+        <div className="flex gap-2 cramped:*:h-9">
           {onSkipLeg && <SkipButton free={skipIsFree} onClick={onSkipLeg} />}
           <Button
             variant="primary"

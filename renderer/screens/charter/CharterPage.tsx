@@ -40,7 +40,7 @@ function Boards({ pilot, initialAirportFilter, ...exits }: CharterPageProps & { 
 
   return (
     <div className="@container/charter flex h-full min-h-0 flex-1 flex-col">
-      <Page fill className="min-h-205 gap-4 @max-6xl/charter:h-auto">
+      <Page fill className="min-h-150 gap-4 @max-board/charter:h-auto">
         <CharterHeader tab={tab} board={board} />
         <PageTabs
           data-tour="charter-tabs"
@@ -48,7 +48,7 @@ function Boards({ pilot, initialAirportFilter, ...exits }: CharterPageProps & { 
           active={tab}
           onChange={setTab}
           maxWidth={null}
-          className="-mt-2 bg-transparent px-0"
+          className="-mt-2 low:-mt-1.5 bg-transparent px-0"
         />
         {tab === 'operator' ? <OperatorTab pilot={pilot} board={board} {...exits} /> : <OwnAircraftTab pilot={pilot} />}
       </Page>

@@ -20,13 +20,11 @@ interface BoardingPassProps {
   bodyExtra?: ReactNode;
   barcodeId?: string;
   footer?: ReactNode;
-  /** Keeps the footer in view while the box around the pass scrolls. */
-  stickyFooter?: boolean;
   notchColor?: NotchColor;
   className?: string;
 }
 
-/** Needs about 340 px of width for its two codes. */
+/** Needs about 340 px of width for its two codes. In a cramped panel it gives up its barcode and never a figure. */
 export function BoardingPass({
   origin,
   destination,
@@ -36,52 +34,42 @@ export function BoardingPass({
   bodyExtra,
   barcodeId,
   footer,
-  stickyFooter = false,
   notchColor,
   className,
 }: BoardingPassProps) {
   return (
     <div
       className={cx(
-        'shrink-0 overflow-clip rounded-2xl bg-surface shadow-lifted inset-ring inset-ring-border',
+        '@container shrink-0 overflow-clip rounded-2xl bg-surface shadow-lifted inset-ring inset-ring-border',
         className,
       )}
     >
-      <div className="px-6 pt-6 pb-5">
-        <div className="mb-5 flex items-center justify-between gap-3">
+      <div className="px-6 pt-6 pb-5 cramped:px-4 cramped:py-3">
+        <div className="mb-5 flex items-center justify-between gap-3 cramped:mb-1.5">
           <Eyebrow className="truncate tracking-[0.22em] text-accent">{eyebrow}</Eyebrow>
           <StatusBadge status={status} />
         </div>
         <RoutingBand origin={origin} destination={destination} size="xl" />
         {dataGrid.length > 0 && (
-          <dl className="mt-6 grid grid-cols-2 gap-x-5 gap-y-4">
+          <dl className="mt-6 grid grid-cols-2 gap-x-5 gap-y-4 @md:grid-cols-3 cramped:mt-2.5 cramped:gap-x-3 cramped:gap-y-1.5">
             {dataGrid.map(({ label, value }) => (
               <div key={label} className="min-w-0">
                 <Eyebrow as="dt" className="text-3xs">
                   {label}
                 </Eyebrow>
-                <dd className="figure mt-0.5 text-lead font-bold text-strong">{value}</dd>
+                <dd className="figure mt-0.5 text-lead font-bold text-strong cramped:mt-0">{value}</dd>
               </div>
             ))}
           </dl>
         )}
-        {bodyExtra && <div className="mt-5">{bodyExtra}</div>}
+        {bodyExtra && <div className="mt-5 cramped:mt-2">{bodyExtra}</div>}
       </div>
       <TearLine notchColor={notchColor} />
-      <div className={cx('flex flex-col gap-3 px-6 pt-4', !footer && 'pb-6')}>
+      <div className={cx('flex flex-col gap-3 px-6 pt-4 cramped:hidden', !footer && 'pb-6')}>
         <BarcodeStrip seed={barcodeId} />
         {barcodeId && <div className="figure text-center text-2xs tracking-[0.25em] text-faint">{barcodeId}</div>}
       </div>
-      {footer && (
-        <div
-          className={cx(
-            'rounded-b-2xl border-x border-b bg-surface px-6 pt-3 pb-5',
-            stickyFooter && 'sticky bottom-0 mt-2 pt-1 shadow-[0_-8px_6px_-1px] shadow-surface',
-          )}
-        >
-          {footer}
-        </div>
-      )}
+      {footer && <div className="px-6 pt-3 pb-5 cramped:px-4 cramped:pb-3">{footer}</div>}
     </div>
   );
 }

@@ -5,7 +5,7 @@ export interface PassEndpoint {
   city?: string | null;
 }
 
-const SIZES = { xl: 'text-5xl leading-[0.9]', lg: 'text-3xl', md: 'text-2xl' };
+const SIZES = { xl: 'text-5xl leading-[0.9] cramped:text-3xl', lg: 'text-3xl', md: 'text-2xl' };
 
 interface RoutingBandProps {
   origin: PassEndpoint;
@@ -23,7 +23,7 @@ export function RoutingBand({ origin, destination, size = 'lg', className }: Rou
         <span>{destination.icao}</span>
       </div>
       {(origin.city || destination.city) && (
-        <div className="mt-1.5 text-note text-subtle">
+        <div className="mt-1.5 text-note text-subtle cramped:mt-0.5">
           {origin.city} · {destination.city}
         </div>
       )}

@@ -15,7 +15,7 @@ interface JobListHeaderProps<Column extends string> extends Sorting<Column> {
 
 export function JobListHeader<Column extends string>({ grid, columns, ...sorting }: JobListHeaderProps<Column>) {
   return (
-    <div className={cx('grid min-h-9 items-center border-b px-2.5', grid, FLIGHT_GRID_GAP)}>
+    <div className={cx('grid min-h-9 items-center border-b px-2.5 short:min-h-7', grid, FLIGHT_GRID_GAP)}>
       {columns.map((heading) => (
         <SortableColumn key={heading.column} {...heading} {...sorting} />
       ))}

@@ -1,12 +1,16 @@
 import { ArrowRight, Bookmark, CornerDownRight } from 'lucide-react';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
+import { cx } from '#renderer/ui/cx.ts';
 import type { JobTerms } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { CodeLink } from './CodeLink.tsx';
 
-/** Small enough for two to share a third line of a row. */
-const HINT = 'h-4 gap-0.5 px-1.5 text-3xs tracking-normal normal-case [&_svg]:size-2.5';
+/** In a wide cell each city is centred under its code; in a narrow one the two share their line. */
+const ENDPOINT = '@xs:w-26 @xs:shrink-0 @xs:text-center';
+
+/** As low as a line of the cell. */
+const HINT = 'h-4 shrink-0 gap-0.5 px-1.5 text-3xs tracking-normal normal-case [&_svg]:size-2.5';
 
 export interface RouteCellProps {
   contract: Pick<JobTerms, 'departureIcao' | 'arrivalIcao'>;
@@ -31,47 +35,49 @@ export function RouteCell({
 }: RouteCellProps) {
   const ferryNm = ferryFromCurrentNm ?? 0;
   return (
-    <div className="flex min-w-0 flex-wrap items-center gap-x-2 gap-y-0.5">
+    <div className="@container flex min-w-0 flex-col gap-0.5">
       <div className="relative flex items-center gap-1">
         {pinned && (
           <Bookmark
             size={13}
             role="img"
             aria-label="Pinned"
-            className="absolute top-1 -left-0.5 fill-current text-warning"
+            className="left-0 fill-current text-warning @xs:absolute"
           />
         )}
-        <Endpoint icao={contract.departureIcao} airport={departure} onClick={onAirportClick} />
-        <ArrowRight size={14} className="shrink-0 text-faint" />
-        <Endpoint icao={contract.arrivalIcao} airport={arrival} onClick={onAirportClick} />
-      </div>
-      <div className="flex min-w-0 gap-1 overflow-hidden empty:hidden">
-        {continuesFromIcao && (
-          <Chip tone="success" icon={<CornerDownRight />} className={HINT}>
-            Chains from {continuesFromIcao}
-          </Chip>
-        )}
+        <Code icao={contract.departureIcao} onClick={onAirportClick} />
+        <ArrowRight size={14} className="text-faint" />
+        <Code icao={contract.arrivalIcao} onClick={onAirportClick} />
         {ferryNm > 0 && (
           <Chip tone="warning" className={HINT}>
             +{formatNumber(ferryNm)} NM
           </Chip>
         )}
       </div>
+      <div className="flex items-center gap-1 text-mini leading-4 text-subtle">
+        <City airport={departure} />
+        <span aria-hidden className="shrink-0 @xs:invisible @xs:w-3.5">
+          ·
+        </span>
+        <City airport={arrival} />
+        {continuesFromIcao && (
+          <Chip tone="success" icon={<CornerDownRight />} className={HINT}>
+            <span className="@max-[14rem]:sr-only">Chains from {continuesFromIcao}</span>
+          </Chip>
+        )}
+      </div>
     </div>
   );
 }
 
-interface EndpointProps {
-  icao: string;
-  airport: Airport | null;
-  onClick: ((icao: string) => void) | undefined;
-}
-
-function Endpoint({ icao, airport, onClick }: EndpointProps) {
+function Code({ icao, onClick }: { icao: string; onClick: ((icao: string) => void) | undefined }) {
   return (
-    <div className="flex w-20 flex-col items-center">
+    <span className={ENDPOINT}>
       <CodeLink code={icao} onClick={onClick} className="text-lead leading-4.5" />
-      {airport?.city && <span className="max-w-full truncate text-mini leading-3.5 text-subtle">{airport.city}</span>}
-    </div>
+    </span>
   );
+}
+
+function City({ airport }: { airport: Airport | null }) {
+  return <span className={cx('truncate', ENDPOINT)}>{airport?.city}</span>;
 }

@@ -13,5 +13,5 @@ export function FilterButton({ active, tone = 'accent', className, ...rest }: Fi
   const look = active
     ? [TONE_TINT[tone], 'border-current enabled:hover:bg-current/15']
     : 'border-border bg-raised enabled:hover:border-border-strong [&_svg]:text-faint';
-  return <Button className={cx('h-11 px-3.5', look, className)} {...rest} />;
+  return <Button className={cx('h-11 px-3.5 short:h-9', look, className)} {...rest} />;
 }

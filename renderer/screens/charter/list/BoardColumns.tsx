@@ -27,12 +27,12 @@ export function BoardColumns({ selected, detail, dataTour, children }: BoardColu
   return (
     <div
       data-tour={dataTour}
-      className="flex flex-col gap-4 @6xl/charter:min-h-0 @6xl/charter:flex-1 @6xl/charter:flex-row"
+      className="flex flex-col gap-4 short:gap-3 @board/charter:min-h-0 @board/charter:flex-1 @board/charter:flex-row"
     >
-      <div className="flex min-w-0 flex-col gap-2 @max-6xl/charter:h-[calc(100vh-7rem)] @6xl/charter:flex-1">
+      <div className="flex min-w-0 flex-col gap-2 @max-board/charter:h-[calc(100vh-7rem)] @board/charter:flex-1">
         {children}
         {selected && (
-          <div className="night on-passport sticky bottom-2 z-2 flex items-center gap-3 rounded-xl bg-passport py-2 pr-2 pl-4 shadow-lifted @6xl/charter:hidden">
+          <div className="night on-passport sticky bottom-2 z-2 flex items-center gap-3 rounded-xl bg-passport py-1.5 pr-1.5 pl-4 shadow-lifted @board/charter:hidden">
             <Eyebrow tone="accent">Selected</Eyebrow>
             <span className="figure mr-auto font-bold text-strong">
               {selected.departureIcao} → {selected.arrivalIcao}
@@ -46,7 +46,7 @@ export function BoardColumns({ selected, detail, dataTour, children }: BoardColu
       <div
         ref={detailRef}
         tabIndex={-1}
-        className="shrink-0 scroll-mt-4 outline-none @max-6xl/charter:*:flex-row @max-6xl/charter:*:*:last:w-[58%] @6xl/charter:min-h-0 @6xl/charter:w-[clamp(340px,100cqw-820px,560px)]"
+        className="shrink-0 scroll-mt-4 outline-none @max-board/charter:h-104 @max-board/charter:*:flex-row @max-board/charter:*:*:last:w-[58%] @board/charter:min-h-0 @board/charter:w-[clamp(340px,100cqw-820px,560px)]"
       >
         {detail}
       </div>

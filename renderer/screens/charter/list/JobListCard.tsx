@@ -57,7 +57,7 @@ export function JobListCard({
 
   return (
     <Card aria-label="Contracts" padding="none" className="flex min-h-0 flex-1 flex-col overflow-hidden">
-      <div className="flex shrink-0 flex-wrap items-center justify-between gap-x-4 border-b border-dashed border-tear px-4 py-2.5">
+      <div className="flex shrink-0 flex-wrap items-center justify-between gap-x-4 border-b border-dashed border-tear px-4 py-2.5 short:py-1">
         <p role="status" className="text-xs text-subtle">
           <span className="figure font-bold text-strong">{list.total}</span> of {jobCount} contracts available
         </p>

@@ -11,7 +11,10 @@ interface PaginationFooterProps {
 
 export function PaginationFooter({ page, totalPages, total, onChange }: PaginationFooterProps) {
   return (
-    <nav aria-label="Pages" className="flex shrink-0 items-center gap-3 border-t px-4 py-2 text-mini text-subtle">
+    <nav
+      aria-label="Pages"
+      className="flex shrink-0 items-center gap-3 border-t px-4 py-2 short:py-1 text-mini text-subtle"
+    >
       <span className="figure mr-auto">
         Showing {page * PAGE_SIZE + 1}–{Math.min((page + 1) * PAGE_SIZE, total)} of {total}
       </span>

@@ -108,10 +108,8 @@ function PickerCard({ name, detail, selected, onClick, children }: PickerCardPro
   return (
     <ChoiceCard selected={selected} onClick={onClick} className="relative flex flex-col gap-2 p-2.5">
       {children}
-      <span className="mt-auto w-full">
-        <span title={name} className="block truncate text-note font-semibold text-strong">
-          {name}
-        </span>
+      <span className="w-full">
+        <span className="block text-note leading-tight font-semibold text-strong">{name}</span>
         <span className="block truncate text-mini text-subtle">{detail}</span>
       </span>
       {selected && (

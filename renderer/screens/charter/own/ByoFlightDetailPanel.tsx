@@ -4,6 +4,7 @@ import { formatRemaining, remainingMs } from '#renderer/format/durations.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { DetailMap } from '#renderer/screens/board/DetailMap.tsx';
+import { DetailPanel } from '#renderer/screens/board/DetailPanel.tsx';
 import { EmptyPanel } from '#renderer/screens/board/EmptyPanel.tsx';
 import { urgencyClass } from '#renderer/screens/board/list/urgencyClass.ts';
 import { Button } from '#renderer/ui/Button.tsx';
@@ -34,7 +35,7 @@ interface ByoFlightDetailPanelProps {
 export function ByoFlightDetailPanel({ contract, ...rest }: ByoFlightDetailPanelProps) {
   const airports = jobAirports(contract, useWorldData().airportByIcao);
   return (
-    <section aria-label="Selected contract" className="flex h-full flex-col gap-4 overflow-y-auto rounded-2xl">
+    <DetailPanel label="Selected contract">
       {contract ? (
         <>
           <DetailMap job={contract} {...airports} styleKey="charter:byo-detail-map-style-v1" />
@@ -46,7 +47,7 @@ export function ByoFlightDetailPanel({ contract, ...rest }: ByoFlightDetailPanel
           <EmptyPanel message="No contract selected" className="flex-1" />
         </>
       )}
-    </section>
+    </DetailPanel>
   );
 }
 
@@ -78,7 +79,7 @@ function JobCard({
   const blocked = obstacle(hasActiveFlight, contract, chosen);
   return (
     <div className="@container shrink-0 overflow-clip rounded-2xl bg-surface inset-ring inset-ring-border">
-      <div className="px-5 py-4">
+      <div className="px-5 py-4 cramped:px-4 cramped:py-3">
         <div className="flex flex-wrap items-start justify-between gap-2">
           <RoutingBand
             origin={{ icao: contract.departureIcao, city: departure?.city ?? '-' }}
@@ -89,13 +90,13 @@ function JobCard({
         </div>
         <JobFigures job={contract} type={chosen?.type} />
       </div>
-      {/* The button waits for a choice of aircraft, so the two stay in view together. */}
-      <div className="sticky bottom-0 flex flex-col gap-3 rounded-b-2xl border bg-surface px-5 pt-3 pb-4">
+      <div className="flex flex-col gap-3 border-t px-5 pt-3 pb-4 cramped:gap-2 cramped:px-4 cramped:pt-2.5 cramped:pb-3">
         <FleetChoice job={contract} compatible={compatible} chosenId={selectedAircraftId} onChoose={onSelectAircraft} />
         {acceptError && <ActionErrorBanner message={acceptError} />}
         <Button
           variant="primary"
           size="lg"
+          className="cramped:h-9"
           icon={<CircleCheck />}
           title={blocked?.title}
           disabled={blocked !== null}
@@ -112,7 +113,7 @@ function JobFigures({ job, type }: { job: ByoCharterContract; type: AircraftType
   const format = useFormat();
   const left = remainingMs(job.deadlineAt);
   return (
-    <div className="mt-4 grid grid-cols-2 gap-x-4 gap-y-3 @sm:grid-cols-3">
+    <div className="mt-4 grid grid-cols-2 gap-x-4 gap-y-3 @sm:grid-cols-3 cramped:mt-2 cramped:gap-y-1.5">
       <Figure label="Passengers" size="sm">
         {formatNumber(job.pax)}
       </Figure>

@@ -16,7 +16,7 @@ interface FleetChoiceProps {
 export function FleetChoice({ job, compatible, chosenId, onChoose }: FleetChoiceProps) {
   const format = useFormat();
   return (
-    <div className="-m-1 grid max-h-[20vh] grid-cols-1 gap-2 overflow-y-auto p-1 @md:grid-cols-2">
+    <div className="more-below -m-1 grid max-h-[clamp(5.5rem,100cqh-28rem,14rem)] grid-cols-1 gap-2 overflow-y-auto p-1 @md:grid-cols-2">
       <div className="col-span-full flex flex-wrap items-baseline justify-between gap-x-3">
         <Eyebrow as="h2" tone="accent" className="tracking-wider">
           Compatible aircraft from your fleet
@@ -37,7 +37,7 @@ export function FleetChoice({ job, compatible, chosenId, onChoose }: FleetChoice
             key={owned.id}
             selected={chosen}
             onClick={() => onChoose(chosen ? null : owned.id)}
-            className="flex items-center gap-3 px-3.5 py-2 only-of-type:col-span-full"
+            className="flex items-center gap-3 px-3.5 py-2 cramped:py-1 only-of-type:col-span-full"
           >
             <span className="min-w-0 flex-1">
               <span className={cx('figure block font-bold', chosen ? TONE_TEXT.accent : 'text-strong')}>
