@@ -24,12 +24,13 @@ export function DashboardHeader({ pilot, airline, hours, nowMs }: DashboardHeade
   return (
     <div className="@container">
       <HeaderPlate
-        className="[&_h1]:text-[clamp(1.5rem,3.2cqi,2.6rem)] **:data-glyph:hidden"
+        className="[&_h1]:text-[clamp(1.5rem,3.2cqi,2.6rem)] low:[&_h1]:text-[clamp(1.125rem,2.5cqi,1.5rem)] **:data-glyph:hidden"
+        keepDescription
         eyebrow="Ops console / Dashboard"
         title={`${greetingFor(new Date(nowMs).getHours())}, ${pilot.name}`}
         description={`${dateLine(nowMs)} · ${airline ? `Flying for ${airline.name}` : 'Flying charter'}`}
         rightSlot={
-          <dl className="grid grid-cols-[auto_auto] gap-2 @min-[58rem]:grid-cols-[repeat(4,auto)]">
+          <dl className="grid grid-cols-[auto_auto] gap-2 @min-[58rem]:grid-cols-[repeat(4,auto)] low:grid-cols-[repeat(4,auto)] low:gap-1.5">
             <HeadChip
               label="Balance"
               value={currency(Math.round(balance))}
@@ -47,11 +48,18 @@ export function DashboardHeader({ pilot, airline, hours, nowMs }: DashboardHeade
 
 function HeadChip({ label, value, tone }: { label: string; value: string; tone?: Tone }) {
   return (
-    <div className="rounded-xl border bg-passport/80 px-3 py-1.5 text-center @6xl:px-5 @6xl:py-2.5">
+    <div className="rounded-xl border bg-passport/80 px-3 py-1.5 text-center @6xl:px-5 @6xl:py-2.5 low:py-1 low:@max-4xl:px-2">
       <Eyebrow as="dt" className="text-3xs">
         {label}
       </Eyebrow>
-      <dd className={cx('figure text-base font-bold @6xl:text-xl', tone ? TONE_TEXT[tone] : 'text-strong')}>{value}</dd>
+      <dd
+        className={cx(
+          'figure text-base font-bold @6xl:text-xl low:text-base low:leading-5',
+          tone ? TONE_TEXT[tone] : 'text-strong',
+        )}
+      >
+        {value}
+      </dd>
     </div>
   );
 }

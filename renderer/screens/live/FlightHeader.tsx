@@ -20,7 +20,7 @@ export function FlightHeader({ leg, simbrief }: { leg: LiveLeg; simbrief: SimBri
   return (
     <>
       <HeaderPlate
-        className="short:px-5 short:pt-3.5 short:pb-4.5"
+        keepDescription
         badge={<OperatorBadge leg={leg} />}
         eyebrow="Operations / Live Flight"
         title={

@@ -15,7 +15,7 @@ export function ConsoleHeader({ state }: { state: OccState | null }) {
       title="Operations Center"
       description="Dispatch calls here when your flight needs a look."
       rightSlot={
-        <div className="flex flex-col items-end gap-x-7 gap-y-2 @4xl:flex-row">
+        <div className="flex flex-col items-end gap-x-7 gap-y-2 @4xl:flex-row low:flex-row low:items-center low:gap-x-4">
           <DeskClock />
           {state && <MasterLamp state={state} />}
         </div>

@@ -99,7 +99,7 @@ function TrainingHeader({ tiers }: { tiers: readonly TierGroup[] }) {
   return (
     <HeaderPlate
       eyebrow="Career / Training"
-      title={<span className="@max-4xl:text-3xl">Type rating school</span>}
+      title="Type rating school"
       description="Earn a single type rating in a licence class and the whole class unlocks. Ratings widen the aircraft you can be contracted to fly."
       helpSlot={<PageHelpButton view="training" />}
       rightSlot={

@@ -5,7 +5,7 @@ import { TONE_TEXT, type Tone } from '../tone.ts';
 
 /** A row of `Counter`s for a header plate. */
 export function Counters({ children }: { children: ReactNode }) {
-  return <dl className="flex divide-x rounded-xl border bg-surface py-2">{children}</dl>;
+  return <dl className="flex divide-x rounded-xl border bg-surface py-2 low:py-1">{children}</dl>;
 }
 
 export function Counter({ caption, children }: { caption: string; children: ReactNode }) {
@@ -14,7 +14,7 @@ export function Counter({ caption, children }: { caption: string; children: Reac
       <Eyebrow as="dt" className="text-3xs whitespace-nowrap @max-4xl:tracking-normal">
         {caption}
       </Eyebrow>
-      <dd className="figure text-xl font-bold text-strong">{children}</dd>
+      <dd className="figure text-xl font-bold text-strong low:text-base low:leading-5">{children}</dd>
     </div>
   );
 }

@@ -32,7 +32,7 @@ export function StatTile({
   className,
 }: StatTileProps) {
   return (
-    <div className={cx('min-w-0 rounded-xl border bg-surface px-4 py-3.5 shadow-paper', className)}>
+    <div className={cx('min-w-0 rounded-xl border bg-surface px-4 py-3.5 shadow-paper low:py-2.5', className)}>
       <Eyebrow>{label}</Eyebrow>
       <div
         className={cx(

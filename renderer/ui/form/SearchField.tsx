@@ -28,7 +28,7 @@ export function SearchField({ value, onChange, placeholder, size = 'lg', classNa
         placeholder={placeholder}
         value={value}
         onChange={(event) => onChange(event.target.value)}
-        className={cx('pl-9 text-ellipsis', value && 'pr-9', size === 'lg' && 'h-11')}
+        className={cx('pl-9 text-ellipsis', value && 'pr-9', size === 'lg' && 'h-11 short:h-9')}
         {...rest}
       />
       {value && (

@@ -21,7 +21,7 @@ export function FilterTrigger({ icon, active, open, children, ...rest }: FilterT
       aria-haspopup="listbox"
       aria-expanded={open}
       className={cx(
-        'flex h-11 w-full items-center gap-2 rounded-control border px-3.5 text-note font-semibold whitespace-nowrap transition-colors',
+        'flex h-11 w-full items-center gap-2 rounded-control border px-3.5 text-note font-semibold whitespace-nowrap transition-colors short:h-9',
         active ? [TONE_TINT.accent, 'border-accent'] : 'bg-raised text-body hover:border-border-strong',
       )}
       {...rest}

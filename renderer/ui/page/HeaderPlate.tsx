@@ -6,56 +6,76 @@ interface HeaderPlateProps extends Omit<ComponentProps<'div'>, 'title' | 'childr
   title: ReactNode;
   eyebrow?: ReactNode;
   description?: ReactNode;
+  /** The description holds facts or links, so it stays however small the window is. */
+  keepDescription?: boolean;
   badge?: ReactNode;
   rightSlot?: ReactNode;
   helpSlot?: ReactNode;
   tone?: ComponentProps<typeof PassportBand>['tone'];
 }
 
+/** In a low window the plate has two lines: the title and its description or, with no room for that, its eyebrow. */
 export function HeaderPlate({
   title,
   eyebrow,
   description,
+  keepDescription = false,
   badge,
   rightSlot,
   helpSlot,
   className,
   ...rest
 }: HeaderPlateProps) {
+  const crowded = Boolean(rightSlot) && !keepDescription;
   return (
     <PassportBand
       plane="md"
       gridSize={32}
-      className={cx('shrink-0 rounded-2xl px-8 py-6 shadow-plate short:px-6 short:pt-4 short:pb-3.5', className)}
+      className={cx(
+        'shrink-0 rounded-2xl px-8 py-6 shadow-plate short:px-6 short:pt-4 short:pb-3.5 low:px-5 low:py-2.5 low:*:data-glyph:hidden',
+        className,
+      )}
       contentClassName="static"
       {...rest}
     >
-      {helpSlot && <div className="absolute top-3 right-3 z-10">{helpSlot}</div>}
+      {helpSlot && <div className="absolute top-3 right-3 z-10 low:top-1/2 low:-translate-y-1/2">{helpSlot}</div>}
       <div
         aria-hidden
-        className="absolute inset-x-0 bottom-5 border-t border-dashed border-passport-accent/30 short:bottom-3"
+        className="absolute inset-x-0 bottom-5 border-t border-dashed border-passport-accent/30 short:bottom-3 low:hidden"
       />
-      <div className="relative flex items-end justify-between gap-8 pb-3">
-        <div className="flex min-w-0 items-center gap-5">
+      <div className="relative flex items-end justify-between gap-8 pb-3 low:items-center low:gap-4 low:pb-0">
+        <div className="flex min-w-0 items-center gap-5 low:gap-3.5">
           {badge}
           <div className="min-w-0">
             {eyebrow && (
-              <div className="eyebrow mb-2.5 flex items-center gap-2 tracking-[0.22em] text-passport-accent short:mb-2">
+              <div
+                className={cx(
+                  'eyebrow mb-2.5 flex items-center gap-2 tracking-[0.22em] text-passport-accent short:mb-2 low:mb-1 low:tracking-widest',
+                  description && (crowded ? 'low:xl:hidden' : 'low:hidden'),
+                )}
+              >
                 <span aria-hidden className="h-px w-4 shrink-0 bg-current" />
                 {eyebrow}
               </div>
             )}
             {/* The padding keeps descenders inside the box that cuts a long title. */}
-            <h1 className="-my-2 truncate py-2 text-[2.6rem] leading-[0.98] font-bold tracking-tight short:text-3xl short:leading-none">
+            <h1 className="-my-2 truncate py-2 text-[2.6rem] leading-[0.98] font-bold tracking-tight max-xl:text-3xl short:text-3xl short:leading-none low:text-2xl">
               {title}
             </h1>
             {description && (
-              <div className="mt-3 max-w-2xl text-sm text-muted short:mt-2 short:text-note">{description}</div>
+              <div
+                className={cx(
+                  'mt-3 max-w-2xl text-sm text-muted short:mt-2 short:max-w-none short:text-note low:mt-1 low:text-xs',
+                  crowded && 'low:max-xl:hidden',
+                )}
+              >
+                {description}
+              </div>
             )}
           </div>
         </div>
         {rightSlot && (
-          <div className={cx('flex shrink-0 items-center gap-3', helpSlot && 'short:mr-7 max-xl:mr-5')}>
+          <div className={cx('flex shrink-0 items-center gap-3', helpSlot && 'max-xl:mr-5 short:mr-8')}>
             {rightSlot}
           </div>
         )}

@@ -12,8 +12,8 @@ export function Page({ fill = false, className, children, ...rest }: PageProps) 
     <div className="relative h-full min-h-0 flex-1 overflow-y-auto" {...rest}>
       <div
         className={cx(
-          'mx-auto flex w-full max-w-[1600px] flex-col gap-5 p-5 short:gap-4 xl:p-7',
-          fill ? 'h-full min-h-[720px]' : '*:shrink-0',
+          'mx-auto flex w-full max-w-[1600px] flex-col gap-5 p-5 xl:p-7 short:gap-3 short:p-4 low:gap-2.5 low:py-3',
+          fill ? 'h-full min-h-130' : '*:shrink-0',
           className,
         )}
       >

@@ -54,7 +54,7 @@ function PageTabsButton({ tab, current, onClick }: { tab: PageTab; current: bool
       aria-current={current ? 'page' : undefined}
       onClick={onClick}
       className={cx(
-        'relative flex h-11 shrink-0 items-center gap-2 rounded-lg px-3.5 text-note font-semibold whitespace-nowrap -outline-offset-2 transition-colors [&_svg]:size-4',
+        'relative flex h-11 shrink-0 items-center gap-2 rounded-lg px-3.5 text-note font-semibold whitespace-nowrap -outline-offset-2 transition-colors short:h-9 [&_svg]:size-4',
         current ? 'text-accent-bright' : 'text-subtle hover:text-strong',
       )}
     >

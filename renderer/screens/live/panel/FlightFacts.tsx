@@ -17,7 +17,10 @@ export function FlightFacts({ leg, actions }: { leg: LiveLeg; actions: FlightAct
   const { active, departure, arrival } = leg;
   const weather = useWeather([departure.icao, arrival.icao], { refreshIntervalMs: WEATHER_REFRESH_MS });
   return (
-    <div key={active.status} className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto p-5 short:gap-4 short:p-4">
+    <div
+      key={active.status}
+      className="more-below flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto p-5 short:gap-4 short:p-4"
+    >
       {active.status === 'in_flight' ? (
         <SimLinkLostBanner />
       ) : (
