@@ -3,7 +3,6 @@ import type { Sql } from '../sqlite/Sql.ts';
 
 /** The JSON documents whose airports are looked up again. What is only ever shown stays as it was written. */
 const DOCUMENT_COLUMNS = {
-  airline_schedule: ['legs_json'],
   career_event: ['meta_json'],
   inbox_item: ['meta', 'actions'],
   inbox_pending: ['meta', 'condition'],

@@ -73,7 +73,7 @@ test.each([
 ])('a career with %s follows an airport to its new code', (_name, preparation) => {
   const db = getDatabase();
   createTestPilot(repos);
-  db.exec(`INSERT INTO airline_schedule VALUES (1, 1, 'A320', 'G-TEST', 0, '[{"arrivalIcao":"EGLL"}]')`);
+  db.exec(`INSERT INTO inbox_pending VALUES ('1', 'mail-airline-offer', '', NULL, '{"baseIcao":"EGLL"}', 0)`);
   db.exec(`PRAGMA foreign_keys = OFF; ${preparation}; PRAGMA foreign_keys = ON`);
   const airports = readFileSync(join(desktop().resourceDir, 'airports.json'), 'utf8');
   ship({ 'airports.json': airports.replace('"icao":"EGLL"', '"icao":"EGZZ","retired":"EGLL"') });
@@ -83,7 +83,7 @@ test.each([
   expect(repos.airports.findByIata('LHR')?.icao).toBe('EGZZ');
   expect(repos.pilot.get()).toMatchObject({ homeBaseIcao: 'EGZZ', currentLocationIcao: 'EGZZ' });
   expect(repos.airlines.findByIcao('TST')?.hubIcaos).toEqual(['EGZZ']);
-  expect(new Sql(db).value('SELECT legs_json FROM airline_schedule')).toBe('[{"arrivalIcao":"EGZZ"}]');
+  expect(new Sql(db).value('SELECT meta FROM inbox_pending')).toBe('{"baseIcao":"EGZZ"}');
   expect(db.pragma('foreign_key_check')).toEqual([]);
 });
 
