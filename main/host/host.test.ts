@@ -156,6 +156,24 @@ it('carries nothing from one career into the next', async () => {
   expect(await request('logbook:list')).toHaveLength(1);
 });
 
+it("reconnects when the player switches to another simulator's career, and only then", async () => {
+  const { request, repos, simManager } = await startTestApp();
+  const createCareer = async (slot: 2 | 3) => {
+    await request('careers:create', { slot, pilot: NEW_PILOT, tutorialSeen: [] });
+    return repos.careers.active()?.id ?? '';
+  };
+  const onMsfs = repos.careers.active()?.id ?? '';
+  const alsoOnMsfs = await createCareer(2);
+  const onXPlane = await createCareer(3);
+  await request('settings:set', 'sim.simulator', 'xplane');
+
+  const applied = vi.spyOn(simManager, 'applyConfig');
+  for (const id of [onMsfs, alsoOnMsfs, onXPlane]) await request('careers:switch', id);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(applied.mock.calls.map(([{ kind }]) => kind)).toEqual(['simconnect', 'xplane']);
+  expect(await request('sim:get-state')).toMatchObject({ status: 'connected', simulator: 'xplane' });
+});
+
 it('logs a link that the system cannot open instead of failing', async () => {
   const { shell } = await startTestApp();
   const warned = vi.spyOn(console, 'warn');

@@ -6,6 +6,7 @@ import type { Pilot } from '#shared/pilot/pilot.ts';
 import { setLevel } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
 import { samplePlan } from '../testing/sampleJobs.ts';
+import { markLegActive } from './legStates.ts';
 
 let career: CareerHarness;
 
@@ -95,6 +96,17 @@ it('refuses to sign a pilot who falls short, at a base that is no hub, or twice'
   expect(await career.request('pilot:airline-history')).toHaveLength(1);
 });
 
+it('names the tiers that a pilot must earn before applying or signing', async () => {
+  await career.request('pilot:reset');
+  await career.createPilot();
+  setLevel(career, 30);
+  const { id, name } = career.airline('EZY');
+  const refusal = `${name} requires you to complete prior type-rating tiers first: Twin piston, `;
+  await expect(career.request('pilot:apply-for-airline', id)).rejects.toThrow(refusal);
+  await expect(sign('EZY')).rejects.toThrow(/, Regional jet\. Earn them in Training before signing\.$/);
+  expect(career.pilot.currentAirlineId).toBeNull();
+});
+
 it('switches airlines as one step: the held leg is cancelled and the old employer paid off', async () => {
   await sign('KLM');
   await acceptLeg(0);
@@ -141,6 +153,19 @@ it('has the airline pay the trip to a leg, except after a dropped one', async ()
   await career.request('pilot:adjust-money', 100_000);
   await acceptLeg(1, true);
   expect(career.ledger.at(-1)?.description).toMatch(/positioning for roster leg\)$/);
+});
+
+it('refuses a change of state that the roster does not allow', async () => {
+  const skip = (index: number) => career.request('schedule:skip-leg', index);
+  await expect(skip(0)).rejects.toThrow('No active schedule');
+  await sign('KLM');
+  await skip(0);
+  await expect(skip(0)).rejects.toThrow('Leg 0 is skipped, cannot skip');
+  await expect(skip(10)).rejects.toThrow('Leg 10 out of range');
+  expect(() => markLegActive(career.repos, 10)).toThrow('Leg 10 out of range (block has 10)');
+  markLegActive(career.repos, 1);
+  await expect(acceptLeg(2)).rejects.toThrow('Another leg is already active, finish or skip it first');
+  expect(statuses().slice(0, 3)).toEqual(['skipped', 'active', 'pending']);
 });
 
 it('remembers a picked type only when the block was built with it', async () => {

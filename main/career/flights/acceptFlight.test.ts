@@ -4,7 +4,7 @@ import { charterIdentity } from '#shared/flights/charterIdentity.ts';
 import { contractFromOffer } from '#shared/flights/flightOffer.ts';
 import { setBalance } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
-import { postByoCharter, postCharter } from '../testing/sampleJobs.ts';
+import { postByoCharter, postCharter, samplePlan } from '../testing/sampleJobs.ts';
 import { acceptFlight } from './acceptFlight.ts';
 
 let career: CareerHarness;
@@ -140,5 +140,13 @@ describe('an own-aircraft job', () => {
 
     await career.fly({ minutes: 95 });
     expect(career.repos.pilotAircraft.findById(boeing)).toMatchObject({ locationIcao: 'EBBR', totalHours: 2 });
+  });
+
+  it('leaves the aircraft at the alternate after a diversion', async () => {
+    const cessna = ownAircraft('C172', 'EHAM');
+    await acceptByo(postByoCharter(career.repos), cessna);
+    await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'EBCI' }));
+    await career.fly({ landAt: 'EBCI' });
+    expect(career.repos.pilotAircraft.findById(cessna)?.locationIcao).toBe('EBCI');
   });
 });

@@ -119,6 +119,9 @@ test('a refusal leaves money and fleet as they were', async () => {
 
   setBalance(career, 1_000);
   await expect(buyNew()).rejects.toThrow('Insufficient funds for this aircraft.');
+  await expect(career.request('aircraft-shop:buy-used', { listingId: first(before.used).id })).rejects.toThrow(
+    'Insufficient funds for this aircraft.',
+  );
   await expect(ferry('EHAM')).rejects.toThrow('Insufficient funds for this ferry transport.');
 });
 

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import type { TestApp } from '#main/host/testApp.ts';
+import { startTestApp, type TestApp } from '#main/host/testApp.ts';
 import { airportOf } from '../testing/flyHeldLeg.ts';
 import { sendFrames, startWithCharter, startWithOpenLeg } from '../testing/heldCharter.ts';
 
@@ -50,6 +50,15 @@ describe('the automatic completion', () => {
     expect(statusOf(app)).toBe('in_flight');
     sendFrames(app, 1, gate);
     expect(statusOf(app)).toBe('closed');
+  });
+
+  it('takes the stored trail for movement when the program is restarted at the arrival stand', async () => {
+    const before = await startWithOpenLeg();
+    sendFrames(before, 1, { onGround: false });
+    before.shell.terminate();
+    const after = await startTestApp({ userDataDir: before.shell.userDataDir });
+    sendFrames(after, 4, atArrival(after));
+    expect(statusOf(after)).toBe('closed');
   });
 
   it('leaves a leg to the player after one failure', async () => {

@@ -2,15 +2,21 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { setAnalyticsSink } from '#main/career/analyticsSink.ts';
 import { CareerHarness } from '#main/career/testing/CareerHarness.ts';
 import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
+import { listBackups } from '#main/store/backups.ts';
 import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
+import type { CharterContract } from '#shared/flights/flightContract.ts';
 
 let career: CareerHarness;
 
 beforeEach(async () => {
   career = new CareerHarness();
   await career.createPilot();
-  await career.request('active-flight:accept', { contractId: postCharter(career.repos), travelConsent: false });
+  await acceptCharter();
 });
+
+function acceptCharter(job: Partial<CharterContract> = {}) {
+  return career.request('active-flight:accept', { contractId: postCharter(career.repos, job), travelConsent: true });
+}
 
 const complete = () => career.request('active-flight:complete');
 
@@ -114,6 +120,33 @@ it('still pays a flight without a touchdown, a track, a known alternate or a usa
     alternateIcao: null,
     simbrief: { alternateIcao: 'ZZZZ' },
   });
+});
+
+it.each([
+  [-31, 'Very early', 100],
+  [-30, 'Early', 100],
+  [5, 'On time', 100],
+  [15, 'Late', 75],
+])("judges an arrival at %i min by the job's own early and late windows", async (offMin, onTimeLabel, onTimeScore) => {
+  await career.request('active-flight:release');
+  await acceptCharter({ earlyWindowMin: 30, lateWindowMin: 5 });
+  await career.request('active-flight:set-simbrief-ofp', samplePlan());
+  expect(await career.fly({ minutes: 60 + offMin })).toMatchObject({
+    onTimeDeltaMin: offMin,
+    onTimeLabel,
+    onTimeScore,
+  });
+});
+
+it('backs the career up after the first flight and after every fifth from then on', async () => {
+  for (let flown = 1; flown <= 6; flown++) {
+    await career.fly();
+    await acceptCharter();
+  }
+  expect(listBackups().map(({ kind, marker }) => [kind, marker])).toEqual([
+    ['auto', 6],
+    ['auto', 1],
+  ]);
 });
 
 it('undoes everything when the logbook cannot be written, but survives losing the onward jobs', async () => {

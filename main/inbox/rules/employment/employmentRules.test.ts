@@ -24,6 +24,26 @@ it('warns before it dismisses, and the dismissal takes effect when acknowledged'
   expect(career.pilot).toMatchObject({ currentAirlineId: null, money: 20_000 });
 });
 
+it("does not end the new job over the old airline's dismissal", async () => {
+  const career = await startInboxCareer();
+  career.app.inbox.deliverSystemMail('mail-termination', { airlineId: career.employ('KLM') });
+  const newEmployer = career.employ('EZY');
+  await career.request('inbox:act', career.newest('mail-termination').id, 'acknowledge');
+  expect(career.pilot.currentAirlineId).toBe(newEmployer);
+});
+
+it.each([
+  ['accept', 17],
+  ['decline', 12],
+])('answering a pay review with %s sets the pay at level %i', async (answer, payLevel) => {
+  const career = await startInboxCareer({ level: 12 });
+  career.employ();
+  career.repos.pilot.adjustXp(totalXpForLevel(17) - career.pilot.xp);
+  await career.syncAfter(0);
+  await career.request('inbox:act', career.newest('mail-contract-negotiation').id, answer);
+  expect(career.pilot).toMatchObject({ level: 17, payLevel });
+});
+
 it('escalates a repeated lapse from notes to fines, and lets clean flights wear it down', async () => {
   const career = await startInboxCareer();
   career.employ();
