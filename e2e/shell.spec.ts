@@ -109,7 +109,14 @@ test('the app window asks before it closes on a leg in the air, and ends the pro
 
   await (await tryToClose(app.page)).dismiss();
   expect(await app.call((api) => api.activeFlight.get())).toMatchObject({ status: 'in_flight' });
-  await (await tryToClose(app.page)).accept();
+
+  await test.step('with the leg given up there is nothing to ask', async () => {
+    await app.page.getByRole('button', { name: /^Cancel flight/ }).click();
+    await app.page.getByRole('alertdialog').getByRole('button', { name: 'Cancel flight' }).click();
+    await expect(app.page.getByRole('heading', { name: 'No active flight' })).toBeVisible();
+    app.page.on('dialog', (question) => question.dismiss());
+    await app.page.close({ runBeforeUnload: true });
+  });
   await expectOrderlyEnd(app);
 });
 

@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { broadcast } from '#main/platform/broadcast.ts';
 import { handle } from '#main/platform/handle.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { reconcileActiveLegTimes } from '../airlines/legStates.ts';
@@ -72,7 +71,6 @@ export function registerActiveFlightIpc(repos: Repositories, services: ActiveFli
   handle('active-flight:start', [], () => {
     const flight = assertReadyToStart(repos, sim.getState(), sim.getLatestSnapshot());
     repos.activeFlight.setStatus('in_flight');
-    broadcast('active-flight:changed');
     return announced({ ...flight, status: 'in_flight' as const });
   });
 

@@ -5,6 +5,7 @@ import { thenReload } from '../thenReload.ts';
 import { type AsyncState, useAsync } from '../useAsync.ts';
 import { usePush } from '../usePush.ts';
 import { useRequiredContext } from '../useRequiredContext.ts';
+import { loadActiveFlight } from './loadActiveFlight.ts';
 import { usePilot } from './PilotProvider.tsx';
 
 type ActiveFlightState = Omit<AsyncState<ActiveFlight>, 'isRefetching'> & ReturnType<typeof flightOperations>;
@@ -26,7 +27,7 @@ function flightOperations(reloadFlight: Reload, reloadFlightAndPilot: Reload) {
 }
 
 export function ActiveFlightProvider({ children }: { children: ReactNode }) {
-  const { data, isLoading, error, refetch } = useAsync(activeFlightApi.get);
+  const { data, isLoading, error, refetch } = useAsync(loadActiveFlight);
   const { refetch: refetchPilot } = usePilot();
   const refetchBoth = useCallback(() => Promise.all([refetch(), refetchPilot()]), [refetch, refetchPilot]);
   usePush(activeFlightApi.onChanged, refetchBoth);
