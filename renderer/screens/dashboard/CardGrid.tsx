@@ -1,4 +1,5 @@
 import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import { cx } from '#renderer/ui/cx.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { NextFlightCard } from './nextFlight/NextFlightCard.tsx';
 import { ObjectivesCard } from './objectives/ObjectivesCard.tsx';
@@ -18,7 +19,7 @@ import { SchedulePreviewCard } from './work/SchedulePreviewCard.tsx';
 
 const HALF = 'col-span-12 row-span-2 md:col-span-6';
 const CELLS = {
-  nextFlight: 'col-span-12 row-span-4 xl:col-span-7',
+  nextFlight: 'col-span-12 xl:col-span-7 xl:row-span-4',
   weather: `${HALF} xl:col-span-5`,
   wallet: `${HALF} xl:col-span-2`,
   wideWallet: `${HALF} xl:col-span-5`,
@@ -29,6 +30,9 @@ const CELLS = {
   charter: 'col-span-6 md:col-span-4 xl:col-span-2',
   figure: 'col-span-6 xl:col-span-2',
 };
+
+/** The rows of the next flight give way in a low window, so that its buttons are in view under its chart. */
+const FIRST_ROWS = 'grid-rows-[clamp(24rem,100vh-11.5rem,44rem)] xl:grid-rows-[repeat(2,clamp(110px,50vh-19.5rem,164px))]';
 
 interface CardsProps {
   pilot: Pilot;
@@ -41,7 +45,7 @@ type FlightCardsProps = CardsProps & { onOpenBriefing: (() => void) | null };
 export function CardGrid({ onOpenBriefing, ...cards }: FlightCardsProps) {
   // Dense, because at two cards abreast the odd one out would leave a hole above the operations strip.
   return (
-    <div className="grid grid-flow-dense auto-rows-[164px] grid-cols-12 gap-4">
+    <div className={cx('grid grid-flow-dense auto-rows-[164px] grid-cols-12 gap-4', FIRST_ROWS)}>
       <TodayCards {...cards} onOpenBriefing={onOpenBriefing} />
       <WorkCards {...cards} />
       <ProgressCards {...cards} />
