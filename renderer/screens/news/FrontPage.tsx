@@ -15,15 +15,15 @@ export function FrontPage({ stories: [lead, ...rest] }: { stories: readonly Inbo
       {beside.length > 0 && (
         <StoryRow
           stories={beside}
-          className="@4xl:flex @4xl:flex-col @4xl:border-t-0 @4xl:border-l @4xl:pt-0 @4xl:pl-6 @4xl:*:not-first:border-t @4xl:*:not-first:border-l-0 @4xl:*:not-first:pt-6 @4xl:*:not-first:pl-0"
+          className="@4xl:row-span-2 @4xl:flex @4xl:flex-col @4xl:border-t-0 @4xl:border-l @4xl:pt-0 @4xl:pl-6 @4xl:*:not-first:border-t @4xl:*:not-first:border-l-0 @4xl:*:not-first:pt-6 @4xl:*:not-first:pl-0"
         />
       )}
-      {below.length > 0 && <StoryRow stories={below} className="col-span-full" />}
+      {below.length > 0 && <StoryRow stories={below} />}
     </section>
   );
 }
 
-function StoryRow({ stories, className }: { stories: readonly InboxItem[]; className: string }) {
+function StoryRow({ stories, className }: { stories: readonly InboxItem[]; className?: string }) {
   return (
     <div
       className={cx(
@@ -46,7 +46,7 @@ function LeadStory({ story, className }: { story: InboxItem; className: string }
         {story.subject}
       </h2>
       <Byline story={story} className="mt-3" />
-      <Engraving category={story.category} className="my-4 h-[clamp(9rem,19cqw,15rem)] grow" />
+      <Engraving category={story.category} className="my-4 h-[clamp(9rem,19cqw,15rem)] max-h-[26cqw] grow" />
       <p className="news-copy news-columns news-drop-cap columns-2 text-base leading-normal">{story.body}</p>
     </article>
   );
