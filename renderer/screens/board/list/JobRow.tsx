@@ -38,7 +38,7 @@ export function JobRow({
       {children}
       <RewardStack payout={contract.payout} miles={contract.xpReward} />
       <DeadlineCell deadlineAt={contract.deadlineAt} />
-      <div className="flex justify-end @max-[60rem]:[&_svg]:hidden">
+      <div className="flex justify-end @max-[59rem]:[&_svg]:hidden">
         {onSeeDetails && <DetailsButton onClick={onSeeDetails} dataTour={detailsDataTour} />}
       </div>
     </ListRow>

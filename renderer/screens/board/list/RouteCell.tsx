@@ -7,7 +7,7 @@ import type { Airport } from '#shared/geo/airport.ts';
 import { CodeLink } from './CodeLink.tsx';
 
 /** In a wide cell each city is centred under its code; in a narrow one the two share their line. */
-const ENDPOINT = '@xs:w-26 @xs:shrink-0 @xs:text-center';
+const ENDPOINT = '@xs:min-w-26 @xs:text-center';
 
 /** As low as a line of the cell. */
 const HINT = 'h-4 shrink-0 gap-0.5 px-1.5 text-3xs tracking-normal normal-case [&_svg]:size-2.5';
