@@ -68,6 +68,7 @@ test('a pilot claims a bonus, sorts the mail and takes an offered job', async ({
     const heldContract = () => app.call(async (api) => (await api.activeFlight.get())?.contractId);
     const charter = await heldContract();
     await expect(pane.getByRole('region', { name: 'Special charter' })).toBeVisible();
+    await expect(pane.locator('footer')).toContainText(/\w{4} → \w{4}.*Fee \$[\d,]+.*Accept the job/);
     await pane.getByRole('button', { name: 'Accept the job' }).click();
     await page.getByRole('button', { name: 'Keep my flight' }).click();
     expect(await heldContract()).toBe(charter);

@@ -1,3 +1,4 @@
+import type { Locator, Page } from '@playwright/test';
 import type { ViewId } from '#shared/navigation.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { hideToasts } from './support/hideToasts.ts';
@@ -28,7 +29,30 @@ const SHOWN_WHEN_LOADED: Record<ViewId, string> = {
   settings: 'Airbus A220-100',
 };
 
-test('every view of a seasoned career draws without a console error or an accessibility fault', async ({
+/** What a view is opened for, which the smallest window must show without scrolling. */
+const SHOWN_WHEN_SMALL: Partial<Record<ViewId, (main: Locator) => Locator[]>> = {
+  dashboard: (main) => [main.getByRole('region', { name: 'Next flight' }).getByRole('button').last()],
+  flights: (main) => [
+    main.getByRole('button', { name: /^Leg / }).and(main.locator('[aria-current]')),
+    main.getByRole('region', { name: 'Selected flight' }).locator('dl'),
+    main.getByRole('button', { name: 'On a flight' }),
+  ],
+  charter: (main) => [main.getByRole('button', { name: 'Details' }).nth(2)],
+  logbook: (main) => [main.getByRole('row').nth(2)],
+  careers: (main) => [main.getByRole('button', { name: 'Export career file' })],
+};
+
+/** The classes of every box that scrolls sideways, or that the frame cuts at the side. */
+function sidewaysOverflow(page: Page): Promise<string[]> {
+  return page.evaluate(() =>
+    [...document.querySelectorAll('*')]
+      .filter((box) => box.matches('html, main') || ['auto', 'scroll'].includes(getComputedStyle(box).overflowX))
+      .filter((box) => box.scrollWidth > box.clientWidth)
+      .map((box) => `${box.tagName} ${box.className}`),
+  );
+}
+
+test('every view of a seasoned career draws without a console error or an accessibility fault, and fits a small window', async ({
   app,
   page,
 }) => {
@@ -40,12 +64,24 @@ test('every view of a seasoned career draws without a console error or an access
   await app.launch();
   await startLibraryCareer(app, 'leonor-seixas');
 
-  for (const [view, text] of Object.entries(SHOWN_WHEN_LOADED) as [ViewId, string][]) {
-    await test.step(view, async () => {
-      await openView(page, view);
-      await expect(page.getByRole('main').getByText(text).first()).toBeVisible();
-      await expectAccessible(page);
-      expect(errors).toEqual([]);
-    });
+  const main = page.getByRole('main');
+
+  async function visitEveryView(size: string, check: (view: ViewId) => Promise<void>) {
+    for (const [view, text] of Object.entries(SHOWN_WHEN_LOADED) as [ViewId, string][]) {
+      await test.step(`${view}, ${size}`, async () => {
+        await openView(page, view);
+        await expect(main.getByText(text).first()).toBeVisible();
+        await check(view);
+        expect(await sidewaysOverflow(page)).toEqual([]);
+        expect(errors).toEqual([]);
+      });
+    }
   }
+
+  await visitEveryView('large', () => expectAccessible(page));
+  await page.setViewportSize({ width: 1024, height: 640 });
+  await visitEveryView('small', async (view) => {
+    // Not quite all of it: an edge may fall between two pixels.
+    for (const part of SHOWN_WHEN_SMALL[view]?.(main) ?? []) await expect(part).toBeInViewport({ ratio: 0.99 });
+  });
 });
