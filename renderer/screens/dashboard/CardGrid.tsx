@@ -32,7 +32,8 @@ const CELLS = {
 };
 
 /** The rows of the next flight give way in a low window, so that its buttons are in view under its chart. */
-const FIRST_ROWS = 'grid-rows-[clamp(24rem,100vh-11.5rem,44rem)] xl:grid-rows-[repeat(2,clamp(110px,50vh-19.5rem,164px))]';
+const FIRST_ROWS =
+  'grid-rows-[clamp(24rem,100vh-11.5rem,44rem)] xl:grid-rows-none short:xl:grid-rows-[132px_132px_148px_148px]';
 
 interface CardsProps {
   pilot: Pilot;
