@@ -84,14 +84,18 @@ test('a career from zero earns its way to a twin rating and an aircraft of its o
   await earnTwinRating();
   await flyChartersUntil(({ money }) => money >= 90_000);
 
+  const beforePurchase = career.pilot.money;
   const owned = await buyBargain();
+  expect(career.pilot.money).toBe(beforePurchase - owned.purchasePrice);
   const job = await ferryAndFly(owned);
   expect((await career.request('aircraft-shop:list')).owned).toMatchObject([
     { locationIcao: job.arrivalIcao, totalHours: owned.totalHours + 2 },
   ]);
 
+  const beforeSale = career.pilot.money;
   const { salePrice } = await step(career.request('aircraft-shop:sell', owned.id));
   expect(salePrice / owned.purchasePrice).toBeCloseTo(0.9, 2);
+  expect(career.pilot.money).toBe(beforeSale + salePrice);
   expect((await career.request('aircraft-shop:list')).owned).toEqual([]);
   expect(career.ledger.map(({ category }) => category)).toEqual(
     expect.arrayContaining(['flight_payout', 'license_buy', 'aircraft_buy', 'ferry', 'aircraft_sell']),

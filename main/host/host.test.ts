@@ -4,6 +4,7 @@ import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { MEMBERS } from '#api/table.ts';
 import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
+import { flyHeldLeg } from '#main/monitoring/testing/flyHeldLeg.ts';
 import { installMemoryShell, type MemoryShell } from '#main/platform/memory/MemoryShell.ts';
 import { SimManager } from '#main/sim/SimManager.ts';
 import { maybeAutoBackup } from '#main/store/backups.ts';
@@ -133,7 +134,8 @@ describe('a damaged career file', () => {
 });
 
 it('carries nothing from one career into the next', async () => {
-  const { request, repos } = await startTestApp();
+  const app = await startTestApp();
+  const { request, repos } = app;
   await request('pilot:create', NEW_PILOT);
   await request('active-flight:accept', { contractId: postCharter(repos), travelConsent: true });
   await request('logbook:insert-sample');
@@ -154,6 +156,8 @@ it('carries nothing from one career into the next', async () => {
   await request('careers:switch', first.id);
   expect(await request('active-flight:get')).not.toBeNull();
   expect(await request('logbook:list')).toHaveLength(1);
+  const { flightLogId } = await flyHeldLeg(app, { speed: 100 });
+  expect((await request('logbook:get', flightLogId))?.track.length).toBeGreaterThan(10);
 });
 
 it("reconnects when the player switches to another simulator's career, and only then", async () => {

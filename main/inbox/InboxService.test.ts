@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { usedMarketMultiplier } from '#main/career/market/usedDemand.ts';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
 import { enqueuePending } from './delivery/enqueuePending.ts';
@@ -39,6 +40,12 @@ describe('the feed', () => {
     expect(mail.body.endsWith(`\n\nBest regards,\n${mail.sender}`)).toBe(true);
     expect(shell.pushed('inbox:delivered')).toEqual([[mail], [news]]);
     expect(shell.notifications).toEqual([{ title: mail.sender, body: mail.subject }]);
+  });
+
+  it('moves used prices the way that a story says', async () => {
+    const { app, repos } = await startInboxCareer();
+    app.inbox.spawnFromTemplate('news-used-demand-surge');
+    expect(usedMarketMultiplier(repos, Date.now())).toBe(1.15);
   });
 
   it('prunes an overfull feed of its expired items only', async () => {

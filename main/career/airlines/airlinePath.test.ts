@@ -5,7 +5,7 @@ import { scheduleContractId } from '#shared/flights/rotation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { setLevel } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
-import { samplePlan } from '../testing/sampleJobs.ts';
+import { postCharter, samplePlan } from '../testing/sampleJobs.ts';
 import { markLegActive } from './legStates.ts';
 
 let career: CareerHarness;
@@ -129,6 +129,21 @@ it('switches airlines as one step: the held leg is cancelled and the old employe
   expect(block().airlineId).toBe(career.airline('RYR').id);
   await expect(career.request('schedule:accept')).rejects.toThrow('You are no longer with the airline');
   await expect(career.request('schedule:accept')).rejects.toThrow('no longer on the table');
+});
+
+it.each([
+  ['resigning', () => career.request('pilot:resign')],
+  ['signing elsewhere', () => sign('RYR')],
+])('charges severance and the rest of the training bond for %s, and leaves a charter alone', async (_name, leave) => {
+  await sign('EZY');
+  career.repos.pilot.markAirlineTrainingGranted();
+  career.repos.pilot.addAirlineFlightHours(15);
+  const contractId = postCharter(career.repos, { departureIcao: career.pilot.currentLocationIcao ?? '' });
+  await career.request('active-flight:accept', { contractId, travelConsent: false });
+  const { money } = career.pilot;
+  await leave();
+  expect(career.pilot.money).toBe(money - 10_000 - 36_000);
+  expect(career.repos.activeFlight.get()?.contractId).toBe(contractId);
 });
 
 it('has the airline pay the trip to a leg, except after a dropped one', async () => {

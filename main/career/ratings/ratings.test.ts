@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ratingGroupKey } from '#shared/aircraft/ratingGroups.ts';
 import { worldType } from '#shared/aircraft/testing/worldTypes.ts';
-import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import type { ActiveFlight, FoqaTotals, WarningTotals } from '#shared/flights/activeFlight.ts';
 import { clamp } from '#shared/math/rounding.ts';
 import type { CheckrideAcceptInput, CheckridePlanArgs } from '#shared/ratings/checkridePlan.ts';
 import type { LicenseStoreEntry } from '#shared/ratings/licenseStore.ts';
 import type { CareerInbox } from '../ports.ts';
 import { first, setBalance, setLevel } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
-import { postCharter } from '../testing/sampleJobs.ts';
+import { postCharter, samplePlan } from '../testing/sampleJobs.ts';
 import { acceptCheckride } from './acceptCheckride.ts';
 
 const TWIN = 'class:twin_piston';
@@ -176,6 +176,12 @@ describe('filing', () => {
     expect(career.told.slice(-3)).toEqual(['checkrideAccepted', 'powerSave', 'occ']);
   });
 
+  test('hands a flight that is still in briefing back for nothing', async () => {
+    await career.request('active-flight:accept', { contractId: postCharter(career.repos), travelConsent: false });
+    await file({ dropActiveFlight: true });
+    expect(career.pilot).toMatchObject({ money: 25_000 - 12_000, reputation: 60 });
+  });
+
   test('over a started last attempt is a paid re-sit', async () => {
     await file();
     career.repos.checkrides.burnAttempt(career.pilot.id, TWIN);
@@ -202,6 +208,47 @@ describe('filing', () => {
 });
 
 describe('the verdict', () => {
+  interface Ride {
+    flying?: Parameters<CareerHarness['fly']>[0];
+    warnings?: Partial<WarningTotals>;
+    foqa?: Partial<FoqaTotals>;
+  }
+
+  const LATE_AND_BARELY_WITHIN_LIMITS: Ride = {
+    flying: { minutes: 200, touchdown: { fpm: -400, gForce: 1.6 } },
+    warnings: { overspeedSec: 10, stallSec: 5 },
+    foqa: { seatbeltViolationSec: 29, beaconViolationSec: 19, taxiOverspeedSec: 9, apuViolationSec: 19 },
+  };
+
+  test.each<[string, Ride]>([
+    ['arrival', { flying: { landAt: 'EBCI' } }],
+    ['landing-g', { flying: { touchdown: { fpm: -150, gForce: 1.61 } } }],
+    ['overspeed', { warnings: { overspeedSec: 11 } }],
+    ['stall', { warnings: { stallSec: 6 } }],
+    ['seatbelt', { foqa: { seatbeltViolationSec: 31 } }],
+    ['apu', { foqa: { apuViolationSec: 21 } }],
+    ['score', LATE_AND_BARELY_WITHIN_LIMITS],
+  ])('fails a ride on %s alone, as it was flown', async (key, { flying, warnings, foqa }) => {
+    joinAirlineUnrated();
+    await file({ groupKey: A320, aircraftCode: 'A320', arrivalIcao: 'EGKK' });
+    await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'EBCI' }));
+    Object.assign(career.warnings, warnings);
+    Object.assign(career.foqa, foqa);
+    const { checkride, pilot } = await career.fly(flying);
+    expect(checkride?.failures).toMatchObject([{ key }]);
+    expect(pilot.licenses).not.toContain('A320');
+    expect(career.told).not.toContain('licenseEarned');
+  });
+
+  test('on another rating leaves the one that an airline owes still free', async () => {
+    joinAirlineUnrated();
+    await file();
+    expect((await career.fly()).checkride?.passed).toBe(true);
+    expect(career.told).toContain('licenseEarned');
+    expect(career.pilot.airlineTrainingGranted).toBe(false);
+    expect((await entry(A320)).evaluation.price).toBe(0);
+  });
+
   test('spends a course in three failures, for which the pilot needs no more money', async () => {
     setBalance(career, 12_000);
     for (const attemptsRemaining of [2, 1, 0]) {

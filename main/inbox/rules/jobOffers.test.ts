@@ -76,6 +76,8 @@ it('brings an offer accepted from the archive back to the inbox, where its bonus
   const { id, offer, accept } = spawnOffer(career);
   await career.request('inbox:archive', id);
   await accept();
+  career.logFlight({ contractId: 'CHT-ANOTHER-JOB', scoreTotal: 90 });
+  expect(career.pilot.money).toBe(20_000);
   career.logFlight({ contractId: offer.contractId, scoreTotal: 90 });
   expect(career.pilot.money).toBe(20_000 + offer.bonusPayout);
 });

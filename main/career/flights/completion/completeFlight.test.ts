@@ -18,6 +18,13 @@ function acceptCharter(job: Partial<CharterContract> = {}) {
   return career.request('active-flight:accept', { contractId: postCharter(career.repos, job), travelConsent: true });
 }
 
+/** An airliner is marked on more areas than the light aircraft is. */
+async function takeAirlinerInstead(job: Partial<CharterContract> = {}): Promise<void> {
+  await career.request('active-flight:release');
+  career.repos.pilot.addLicense(career.pilot.id, 'A320');
+  await acceptCharter({ aircraftCode: 'A320', ...job });
+}
+
 const complete = () => career.request('active-flight:complete');
 
 function fail(): never {
@@ -63,6 +70,7 @@ it('pays, moves and logs, and then tells the window and the inbox', async () => 
   const entry = await career.request('logbook:get', result.flightLogId);
   expect(entry?.track).toHaveLength(2);
   expect(entry?.roster?.pax.manifest.length).toBeGreaterThan(0);
+  expect(result.pilot).toMatchObject({ totalPaxCarried: entry?.roster?.pax.total, airlineFlightHours: 0 });
   const titles = (await career.request('pilot:career-events')).map(({ title }) => title);
   expect(titles).toEqual(expect.arrayContaining(['First flight logged', 'Reputation reached grade B+']));
   expect(signals[0]?.dimensions).toEqual({
@@ -89,6 +97,7 @@ it('writes up a late, rough diversion, and leaves the pilot at the alternate', a
   expect(new Set(onward.map(({ departureIcao }) => departureIcao))).toEqual(new Set(['EBCI']));
 
   const entry = await career.request('logbook:get', result.flightLogId);
+  expect(entry).toMatchObject({ arrivalIcao: 'EBBR', divertedToIcao: 'EBCI' });
   expect(entry?.scoreBreakdown?.extras).toEqual({ overspeedSec: 12, beaconSec: 25 });
   expect(entry?.scoreBreakdown?.comments).toEqual([
     'Hard touchdown at -512 fpm',
@@ -128,14 +137,34 @@ it.each([
   [5, 'On time', 100],
   [15, 'Late', 75],
 ])("judges an arrival at %i min by the job's own early and late windows", async (offMin, onTimeLabel, onTimeScore) => {
-  await career.request('active-flight:release');
-  await acceptCharter({ earlyWindowMin: 30, lateWindowMin: 5 });
+  await takeAirlinerInstead({ earlyWindowMin: 30, lateWindowMin: 5 });
   await career.request('active-flight:set-simbrief-ofp', samplePlan());
   expect(await career.fly({ minutes: 60 + offMin })).toMatchObject({
     onTimeDeltaMin: offMin,
     onTimeLabel,
     onTimeScore,
+    scoreAreas: expect.arrayContaining([expect.objectContaining({ key: 'ontime', score: onTimeScore })]),
   });
+});
+
+it.each([
+  [true, false, ['apu']],
+  [false, true, ['flaps']],
+])(
+  'marks the APU (%s) and the flaps (%s) only where they were restricted',
+  async (apuRestricted, flapsRestricted, lost) => {
+    await takeAirlinerInstead();
+    career.repos.activeFlight.setRestrictions({ apuRestricted, flapsRestricted, flapsMaxIndex: 3 });
+    Object.assign(career.foqa, { apuViolationSec: 300, flapsViolationSec: 300 });
+    const { scoreAreas } = await career.fly();
+    expect(scoreAreas.filter(({ cost }) => cost > 0).map(({ key }) => key)).toEqual(lost);
+  },
+);
+
+it('does not call it the first flight of a pilot who came with experience', async () => {
+  career.repos.pilot.setPriorExperience(600, 8);
+  await career.fly();
+  expect((await career.request('pilot:career-events')).map(({ type }) => type)).not.toContain('first_flight');
 });
 
 it('backs the career up after the first flight and after every fifth from then on', async () => {

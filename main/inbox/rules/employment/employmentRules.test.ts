@@ -8,8 +8,9 @@ import { fail, startInboxCareer } from '../../testing/InboxCareer.ts';
 const LINE_PILOT = { level: 30, reputation: 80, initialLicenseCode: 'B738' };
 
 it('warns before it dismisses, and the dismissal takes effect when acknowledged', async () => {
-  const career = await startInboxCareer();
+  const career = await startInboxCareer(LINE_PILOT);
   career.employ();
+  regenerateScheduleForCurrentAirline(career.repos);
   const warnings = [1, 2, 3, 4, 5].map(() => {
     career.logFlight({ scoreTotal: 20 });
     return career.queued('mail-performance-warning').length;
@@ -22,6 +23,16 @@ it('warns before it dismisses, and the dismissal takes effect when acknowledged'
   expect(career.pilot.currentAirlineId).not.toBeNull();
   await career.request('inbox:act', career.newest('mail-termination').id, 'acknowledge');
   expect(career.pilot).toMatchObject({ currentAirlineId: null, money: 20_000 });
+  expect(await career.request('schedule:get')).toBeNull();
+});
+
+it('keeps a warned pilot whose average is poor but not below the mark for dismissal', async () => {
+  const career = await startInboxCareer();
+  career.employ();
+  for (let n = 0; n < 4; n++) career.logFlight({ scoreTotal: 40 });
+  await career.syncAfter(DAY_MS);
+  career.logFlight({ scoreTotal: 40 });
+  expect([career.items('mail-performance-warning').length, career.items('mail-termination').length]).toEqual([1, 0]);
 });
 
 it("does not end the new job over the old airline's dismissal", async () => {
@@ -88,6 +99,10 @@ it('awards a strong month once, when it is over', async () => {
   for (const days of [20, 0, 2, 2]) await career.syncAfter(days * DAY_MS);
   expect(career.items('mail-eom')).toMatchObject([{ meta: { month: '2026-03' } }]);
   expect(career.queued('mail-eom')).toEqual([]);
+
+  for (let n = 0; n < 5; n++) career.logFlight({ scoreTotal: 84 });
+  for (const days of [25, 2]) await career.syncAfter(days * DAY_MS);
+  expect(career.items('mail-eom').filter(({ meta }) => meta.month === '2026-04')).toEqual([]);
 });
 
 it('asks for one roster swap at a time, and mails the new block when it is taken', async () => {
@@ -99,7 +114,9 @@ it('asks for one roster swap at a time, and mails the new block when it is taken
 
   await career.request('inbox:debug-fire-pending');
   const { id, actions } = career.newest('mail-schedule-swap');
+  const { reputation } = career.pilot;
   await career.request('inbox:act', id, actions[0]?.id ?? '');
+  expect(career.pilot.reputation).toBe(reputation + 1);
   expect(career.newest('mail-schedule').meta.generatedAt).toBeGreaterThan(block?.generatedAt ?? Number.NaN);
 });
 
@@ -154,6 +171,12 @@ describe('signing', () => {
     career.employ('EZY');
     career.app.inbox.onGameEvent('airlineSigned');
     expect(career.app.inbox.get(offer.id)?.status).toBe('archived');
+  });
+
+  it("pays nothing on another airline's offer", async () => {
+    const { career } = await courted();
+    await career.request('pilot:apply-airline', career.repos.airlines.findByIcao('RYR')?.id ?? 0, null);
+    expect(career.pilot.money).toBe(20_000);
   });
 
   it('keeps no part of a bonus that could not be paid in full', async () => {
