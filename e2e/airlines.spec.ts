@@ -55,6 +55,7 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     await button('SIGN CONTRACT').click();
     await expect(page.getByText('EMPLOYMENT PASS')).toBeVisible();
     await expect(offers).toBeHidden();
+    await expect(page.getByRole('main')).toContainText('Home baseEHRD');
     expect(await pilot()).toMatchObject({ airlineBaseIcao: 'EHRD' });
   });
 

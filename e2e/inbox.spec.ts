@@ -78,6 +78,14 @@ test('a pilot claims a bonus, sorts the mail and takes an offered job', async ({
     expect(await heldContract()).toMatch(/^SPC-/);
     await expect(inbox).toHaveText(/Inbox\d/);
   });
+
+  await test.step('its offer is not filed without a word about the bonus', async () => {
+    await inbox.click();
+    const offer = rows.filter({ hasText: 'Offer' }).last();
+    await offer.getByRole('button', { name: 'File under Archive' }).click();
+    await page.getByRole('dialog', { name: 'Give up the bonus?' }).getByRole('button', { name: 'Keep it' }).click();
+    expect(await app.call((api) => api.inbox.listArchived('mail'))).toEqual([]);
+  });
 });
 
 test('a pilot reads the paper and answers the operations centre', async ({ app, page }) => {

@@ -107,6 +107,7 @@ test('a leg is started, restarted, ended, released and cancelled by hand', async
     await expect(page.getByRole('dialog', { name: 'That is not the aircraft on the plan' })).toContainText('CONC');
     await button(page, 'Start anyway').click();
     await expect(statusPill(page)).toHaveText('In flight');
+    await expect(page.getByText('This flight left without a plan.')).toBeVisible();
   });
 
   await test.step('a lost link allows a restart', async () => {

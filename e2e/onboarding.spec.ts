@@ -118,6 +118,7 @@ test('an airline pilot scans for add-ons, picks ratings and survives a refused c
   await chooser.getByRole('textbox', { name: 'Folder' }).fill(join(app.userDataDir, 'Community'));
   await chooser.getByRole('button', { name: 'Choose this folder' }).click();
   await button(page, 'Add 1 to hangar').click();
+  await expect(button(page, 'Choose folder')).toBeEnabled();
   await page.getByRole('searchbox').fill('embraer 175');
   await page.getByRole('checkbox', { name: /E175$/ }).check();
   await expect(page.getByText('26 of 164 selected')).toBeVisible();

@@ -81,4 +81,5 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
   await openView(page, 'flights');
   await expect(page.getByText('Active flight in progress')).toBeVisible();
   await expect(button('On a flight')).toBeDisabled();
+  await expect(button(/^Skip/)).toHaveCount(0);
 });

@@ -38,6 +38,8 @@ test('settings apply at once and outlive a restart, and a reset leaves them alon
     await openPanel(page, 'Pilot profile');
     await fillAndLeave(page.getByLabel('Name', { exact: true }), ' ');
     await expect(page.getByText('A pilot needs a name.')).toBeVisible();
+    await fillAndLeave(page.getByLabel('Name', { exact: true }), 'I');
+    await expect(page.getByText('A name needs at least 2 letters.')).toBeVisible();
     await page.getByLabel('Name', { exact: true }).fill('Ines Carvalho');
     await button(page, 'Avatar 03').click();
     await page.getByLabel('Nationality').selectOption('PT');

@@ -64,3 +64,15 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
     await expect(course).toContainText('Rated');
   });
 });
+
+test('a pilot at a field with no destination in range is shown the way out', async ({ app, page }) => {
+  await app.launch({ development: true });
+  await startCareer(app, { homeBaseIcao: 'SCIP' });
+  await app.call((api) => Promise.all([api.pilot.adjustXp(20_000), api.pilot.adjustMoney(500_000)]));
+  await app.reload();
+  await openView(page, 'training');
+  await page.getByRole('button', { name: 'Test flight' }).click();
+  await expect(page.getByRole('alert')).toContainText('Reposition and try again.');
+  await page.getByRole('button', { name: 'Open charter board' }).click();
+  await expect(page.locator('[data-view=charter]')).toBeVisible();
+});

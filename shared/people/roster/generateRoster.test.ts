@@ -132,6 +132,14 @@ describe('crew', () => {
     expect(roster('sched-7-2000-0', 'A320', AIRLINE).crew).not.toEqual(first.crew);
   });
 
+  test('was hired as adults', () => {
+    const cabin = Array.from(
+      { length: 40 },
+      (_, block) => roster(`sched-7-${block}-0`, 'B77W', AIRLINE).crew.cabinCrew,
+    );
+    expect(Math.min(...cabin.flat().map(({ age, yearsOfService }) => age - yearsOfService))).toBe(18);
+  });
+
   test('comes from the pool of the operator, by rank where possible, and is made up where the pool runs out', () => {
     const pool = [
       colleague(1, null, 'pilot', 'First Officer'),

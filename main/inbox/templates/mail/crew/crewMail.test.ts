@@ -65,6 +65,10 @@ it.each([
   expect(mail.actions[0]?.effects).toEqual([{ type: 'reputation', delta: 1 }, { type: 'regenerateSchedule' }]);
 });
 
+it('has a jumpseat request come from the one who asks', () => {
+  expect(writeMail('mail-jumpseat', { contractId: 'CHT-1', requesterName: 'Ines Prado' }).sender).toBe('Ines Prado');
+});
+
 it('chooses a reaction by the seat, whatever the role says', () => {
   const mail = writeMail('mail-crew-flight-reaction', {
     crewRole: 'Captain',
