@@ -80,8 +80,10 @@ test('a pilot claims a bonus, sorts the mail and takes an offered job', async ({
   });
 
   await test.step('its offer is not filed without a word about the bonus', async () => {
+    const mail = await app.call((api) => api.inbox.list('mail'));
+    const offer = rows.filter({ hasText: mail.find(({ templateId }) => templateId === 'mail-offer-special')?.subject });
+    await page.getByRole('button', { name: 'Continue', exact: true }).click();
     await inbox.click();
-    const offer = rows.filter({ hasText: 'Offer' }).last();
     await offer.getByRole('button', { name: 'File under Archive' }).click();
     await page.getByRole('dialog', { name: 'Give up the bonus?' }).getByRole('button', { name: 'Keep it' }).click();
     expect(await app.call((api) => api.inbox.listArchived('mail'))).toEqual([]);

@@ -5,6 +5,7 @@ import { computeCompensation } from '#shared/airlines/compensation.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
 import { sumOf } from '#shared/math/sum.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
 
 /** "4.30×". It depends on the airline alone, whoever the pilot. */
 export function payoutMultiplier(airline: Pick<Airline, 'minPilotLevel'>): string {
@@ -28,6 +29,17 @@ export function hubsNearestFirst(
   const hubs = hubAirports(airline, airportByIcao);
   const origin = airportByIcao.get(originIcao ?? '');
   return origin ? hubs.sort((a, b) => distanceBetween(origin, a) - distanceBetween(origin, b)) : hubs;
+}
+
+/** Where the pilot is based with the employer, which need not be a hub; the nearest hub while no base is chosen. */
+export function contractBase(
+  airline: Airline,
+  { airlineBaseIcao, currentLocationIcao }: Pilot,
+  airportByIcao: ReadonlyMap<string, Airport>,
+): Airport | null {
+  return (
+    airportByIcao.get(airlineBaseIcao ?? '') ?? hubsNearestFirst(airline, airportByIcao, currentLocationIcao)[0] ?? null
+  );
 }
 
 export function firstHub({ hubIcaos }: Airline, airportByIcao: ReadonlyMap<string, Airport>): Airport | null {

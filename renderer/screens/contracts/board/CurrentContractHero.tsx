@@ -9,7 +9,7 @@ import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { positionForPilot } from '#shared/pilot/ranks.ts';
 import { AirlineMark } from '../../airlines/AirlineMark.tsx';
-import { firstHub, payoutMultiplier, topTypes, totalAirframes } from '../../airlines/airlineFacts.ts';
+import { contractBase, payoutMultiplier, topTypes, totalAirframes } from '../../airlines/airlineFacts.ts';
 import { CAPITALS } from '../buttonLettering.ts';
 import { passDate, passReference, wholeDays } from '../contractTexts.ts';
 import { RowStat } from './RowStat.tsx';
@@ -23,8 +23,7 @@ interface CurrentContractHeroProps {
 
 /** The contract in force, as an employment pass with a tear-off stub. */
 export function CurrentContractHero({ airline, pilot, onView, onResign }: CurrentContractHeroProps) {
-  const { airportByIcao } = useWorldData();
-  const base = airportByIcao.get(pilot.airlineBaseIcao ?? '') ?? firstHub(airline, airportByIcao);
+  const base = contractBase(airline, pilot, useWorldData().airportByIcao);
   const reference = passReference(airline);
   const signed = passDate(pilot.airlineJoinedAt);
   const days = pilot.airlineJoinedAt === null ? 0 : wholeDays(Date.now() - pilot.airlineJoinedAt);

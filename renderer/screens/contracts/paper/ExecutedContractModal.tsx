@@ -6,7 +6,7 @@ import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { hubsNearestFirst } from '../../airlines/airlineFacts.ts';
+import { contractBase } from '../../airlines/airlineFacts.ts';
 import { CAPITALS } from '../buttonLettering.ts';
 import { contractNumber, formatTenure, paperDate } from '../contractTexts.ts';
 import { Agreement } from './Agreement.tsx';
@@ -34,12 +34,8 @@ export function ExecutedContractModal({
 }: ExecutedContractModalProps) {
   const { airportByIcao } = useWorldData();
   const now = useNow(MINUTE_MS);
-  const { airlineBaseIcao, airlineJoinedAt, currentLocationIcao } = pilot;
-  // The base need not be a hub.
-  const base =
-    airportByIcao.get(airlineBaseIcao ?? '') ??
-    hubsNearestFirst(airline, airportByIcao, currentLocationIcao)[0] ??
-    null;
+  const { airlineJoinedAt } = pilot;
+  const base = contractBase(airline, pilot, airportByIcao);
   const signedOn = paperDate(airlineJoinedAt ?? now);
   const tenure = airlineJoinedAt === null ? '' : `  ·  ${formatTenure(now - airlineJoinedAt)} of service`;
 
