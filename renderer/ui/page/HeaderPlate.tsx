@@ -6,7 +6,7 @@ interface HeaderPlateProps extends Omit<ComponentProps<'div'>, 'title' | 'childr
   title: ReactNode;
   eyebrow?: ReactNode;
   description?: ReactNode;
-  /** The description holds facts or links, so it stays however small the window is. */
+  /** The description holds what the page needs, such as facts or links, so it stays however small the window is. */
   keepDescription?: boolean;
   badge?: ReactNode;
   rightSlot?: ReactNode;

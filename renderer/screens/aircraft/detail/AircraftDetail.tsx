@@ -25,7 +25,7 @@ export function AircraftDetail({ family, variant, onPickVariant }: AircraftDetai
   const cells = specCells(section.key, variant, useFormat());
 
   return (
-    <div className="flex flex-col gap-4">
+    <div className="flex flex-col gap-4 short:gap-2.5">
       <PhotoPlate familyLabel={family.label} type={variant} />
       {family.hasVariants && (
         <div className="flex items-center gap-3 pl-1">

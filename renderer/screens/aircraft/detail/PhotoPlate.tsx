@@ -11,15 +11,20 @@ import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 export function PhotoPlate({ familyLabel, type }: { familyLabel: string; type: AircraftType }) {
   const fmt = useFormat();
   return (
-    <PassportBand className="rounded-2xl" contentClassName="grid grid-cols-1 @4xl:grid-cols-2">
-      <div className="flex items-center gap-3 self-start px-5 py-3 @4xl:py-5">
+    <PassportBand className="rounded-2xl" contentClassName="grid grid-cols-1 @2xl:grid-cols-2">
+      <div className="flex items-center gap-3 self-start px-5 py-3 low:py-2 @2xl:py-5">
         <ManufacturerBadge name={type.manufacturer} size="sm" />
         <span className="shrink-0 text-note font-semibold text-strong">{type.manufacturer}</span>
-        <Eyebrow className="min-w-0 flex-1 truncate">{familyLabel.replace(/ family$/i, '')} family</Eyebrow>
+        <Eyebrow className="min-w-0 flex-1 truncate @2xl:@max-4xl:invisible">
+          {familyLabel.replace(/ family$/i, '')} family
+        </Eyebrow>
         <Chip tone="braid">Requires LVL {type.minPilotLevel}</Chip>
       </div>
-      <AircraftPhoto code={type.code} className="aspect-[12/5] w-full @4xl:row-span-2 @4xl:aspect-[2/1]" />
-      <div className="flex flex-wrap items-end justify-between gap-x-8 gap-y-3 self-end px-5 py-4 @4xl:flex-col @4xl:items-start @4xl:gap-y-5 @4xl:py-5">
+      <AircraftPhoto
+        code={type.code}
+        className="aspect-[12/5] w-full @2xl:row-span-2 @2xl:aspect-[2/1] @2xl:h-full low:@max-2xl:aspect-[7/2]"
+      />
+      <div className="flex flex-wrap items-end justify-between gap-x-5 gap-y-3 self-end px-5 py-4 low:py-2.5 @2xl:flex-col @2xl:items-start @2xl:gap-y-5 @2xl:py-5">
         <div className="max-w-full min-w-0">
           <div className="flex items-baseline gap-3">
             <span className="figure text-4xl font-bold text-strong">{type.code}</span>

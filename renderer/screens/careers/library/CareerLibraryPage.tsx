@@ -38,6 +38,7 @@ export function CareerLibraryPage({ target, onStart, onBack, backLabel }: Career
       <HeaderPlate
         eyebrow="Pilot / Careers / Library"
         title="Career library"
+        keepDescription
         description="Step into a pilot who is already flying: their ratings, their employer or their own aircraft, a logbook of recent flights, and one flight briefed and waiting. The name and photo are yours to change in Settings."
         rightSlot={
           target.kind === 'slot' &&
