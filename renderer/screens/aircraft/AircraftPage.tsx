@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useAircraftTypes } from '#renderer/data/world/WorldDataProvider.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
@@ -12,6 +13,7 @@ export function AircraftPage({ initialAircraftCode }: { initialAircraftCode?: st
   const { data: types, isLoading, error } = useAircraftTypes();
   const browser = useFamilyBrowser(types, initialAircraftCode);
   const { family, variant } = browser;
+  const detailRef = useRef<HTMLDivElement>(null);
 
   return (
     <Page fill>
@@ -31,9 +33,16 @@ export function AircraftPage({ initialAircraftCode }: { initialAircraftCode?: st
             search={browser.search}
             onSearch={browser.setSearch}
             selectedId={family?.id ?? null}
-            onPick={browser.pickFamily}
+            onPick={(picked) => {
+              browser.pickFamily(picked);
+              detailRef.current?.scrollTo({ top: 0 });
+            }}
           />
-          <div data-tour="aircraft-detail" className="@container relative min-w-0 flex-1 overflow-y-auto rounded-2xl">
+          <div
+            ref={detailRef}
+            data-tour="aircraft-detail"
+            className="@container relative min-w-0 flex-1 overflow-y-auto rounded-2xl"
+          >
             {family && variant ? (
               <AircraftDetail family={family} variant={variant} onPickVariant={browser.pickVariant} />
             ) : (

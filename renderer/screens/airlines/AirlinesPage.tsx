@@ -65,7 +65,7 @@ export function AirlinesPage({ initialAirlineId, navigate }: AirlinesPageProps) 
             selectedId={shown?.id ?? null}
             onPick={({ id }) => update({ lastSelectedId: id })}
           />
-          <div className="relative min-w-0 flex-1 overflow-y-auto rounded-2xl">
+          <div key={shown?.id} className="relative min-w-0 flex-1 overflow-y-auto rounded-2xl">
             {shown ? (
               <AirlineDetailBody
                 airline={shown}
@@ -74,7 +74,6 @@ export function AirlinesPage({ initialAirlineId, navigate }: AirlinesPageProps) 
                 routesRefreshToken={routesToken}
                 footerSlot={
                   <CustomRoutesCard
-                    key={shown.icao}
                     airline={shown}
                     airports={airports}
                     onRoutesChanged={() => setRoutesToken((token) => token + 1)}

@@ -2,6 +2,7 @@ import { map as createMap, type Map as LeafletMap } from 'leaflet';
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { cx } from '../cx.ts';
+import { yieldWheel } from './yieldWheel.ts';
 import './map.css';
 
 const MapContext = createContext<LeafletMap | null>(null);
@@ -59,7 +60,10 @@ export function MapView({ label, className, children, ...view }: MapViewProps) {
   }, [initial]);
 
   return (
-    <div className={cx('map-view night relative isolate overflow-hidden text-body', className)}>
+    <div
+      onWheelCapture={yieldWheel}
+      className={cx('map-view night relative isolate overflow-hidden text-body', className)}
+    >
       <section ref={containerRef} aria-label={label} className="absolute inset-0 z-0" />
       {map && <MapContext value={map}>{children}</MapContext>}
     </div>

@@ -62,7 +62,7 @@ export function AirlineDetailBody({
         <Card padding="none" className="overflow-hidden">
           <CountryBand country={airline.country} detail={airline.alliance} caption="Carrier record" />
           <AirlineIdentity airline={airline} brandColor={brandColor} pilot={contract?.pilot} />
-          <div data-map-frame className="night relative isolate h-120 bg-canvas">
+          <div data-map-frame className="night relative isolate h-120 bg-canvas short:h-72">
             <AirlineNetworkMap hubs={hubs} routes={routes} airportByIata={airportByIata} style={style} />
             <Eyebrow
               data-map-cover

@@ -1,0 +1,17 @@
+import type { WheelEvent } from 'react';
+import { scrollingBoxOf } from '../scrollingBoxOf.ts';
+
+function canScrollPast(element: Element): boolean {
+  const box = scrollingBoxOf(element);
+  return box !== null && (box.scrollHeight > box.clientHeight || canScrollPast(box));
+}
+
+/**
+ * For the box around a map, while capturing. In a low window a map can fill the view, and the page could not be
+ * scrolled past it: there the wheel zooms only once the map has been clicked. A pinch, which holds Ctrl, always does.
+ */
+export function yieldWheel(event: WheelEvent<Element>): void {
+  const box = event.currentTarget;
+  const meantForMap = event.ctrlKey || box.matches(':focus-within');
+  if (!meantForMap && matchMedia('(max-height: 820px)').matches && canScrollPast(box)) event.stopPropagation();
+}
