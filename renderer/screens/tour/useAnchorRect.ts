@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import { watchLayout } from '#renderer/ui/watchLayout.ts';
 
 /** Window pixels. */
 export interface AnchorRect {
@@ -20,31 +21,6 @@ function measureAll(key: string): AnchorRect[] {
 
 function sameRect(a: AnchorRect, b: AnchorRect | undefined): boolean {
   return a.top === b?.top && a.left === b.left && a.width === b.width && a.height === b.height;
-}
-
-/** Calls back, at most once a frame, after anything that can move an element. Returns the way to stop. */
-function watchLayout(onFrame: () => void): () => void {
-  let frame = 0;
-  const schedule = () => {
-    cancelAnimationFrame(frame);
-    frame = requestAnimationFrame(onFrame);
-  };
-  const listening = new AbortController();
-  // A page slides into place as it opens, so its anchors settle only when that animation ends.
-  for (const event of ['resize', 'scroll', 'animationend']) {
-    window.addEventListener(event, schedule, { capture: true, passive: true, signal: listening.signal });
-  }
-  const sizes = new ResizeObserver(schedule);
-  sizes.observe(document.body);
-  const elements = new MutationObserver(schedule);
-  elements.observe(document.body, { childList: true, subtree: true });
-
-  return () => {
-    cancelAnimationFrame(frame);
-    listening.abort();
-    sizes.disconnect();
-    elements.disconnect();
-  };
 }
 
 /** Follows the rectangles of the selectors' elements, in order, leaving out those that are missing or hidden. */

@@ -6,8 +6,12 @@ function watchDocument(onChange: () => void): () => void {
   return () => observer.disconnect();
 }
 
+/** Whether the document holds an element that the selector matches. */
+export function useIsShown(selector: string): boolean {
+  return useSyncExternalStore(watchDocument, () => document.querySelector(selector) !== null);
+}
+
 /** Whether a modal dialog is on show: of either role, unless one is named. */
 export function useDialogOpen(role?: 'dialog' | 'alertdialog'): boolean {
-  const selector = `[role${role ? `="${role}"` : '$="dialog"'}][aria-modal="true"]`;
-  return useSyncExternalStore(watchDocument, () => document.querySelector(selector) !== null);
+  return useIsShown(`[role${role ? `="${role}"` : '$="dialog"'}][aria-modal="true"]`);
 }

@@ -64,7 +64,7 @@ export function TourBar({ step, index, total, voice, ...card }: TourCardProps & 
         <Button variant="ghost" onClick={card.onSkip}>
           {card.skipLabel}
         </Button>
-        <Button variant="primary" size="lg" onClick={card.onNext}>
+        <Button ref={card.forwardRef} variant="primary" size="lg" onClick={card.onNext}>
           {card.nextLabel}
         </Button>
       </div>

@@ -54,7 +54,7 @@ export function TourBubble({ place, rect, ...card }: TourCardProps & { place: Bu
         <Button variant="ghost" onClick={card.onSkip}>
           {card.skipLabel}
         </Button>
-        <Button variant="primary" iconAfter={<ArrowRight />} onClick={card.onNext}>
+        <Button ref={card.forwardRef} variant="primary" iconAfter={<ArrowRight />} onClick={card.onNext}>
           {card.nextLabel}
         </Button>
       </div>

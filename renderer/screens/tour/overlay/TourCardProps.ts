@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { TutorialStep } from '../steps/tutorialStep.ts';
 
 /** What the bubble and the bar both show. */
@@ -10,6 +11,7 @@ export interface TourCardProps {
   guidePortrait: string;
   nextLabel: string;
   skipLabel: string;
+  forwardRef: Ref<HTMLButtonElement>;
   onNext: () => void;
   onSkip: () => void;
 }

@@ -5,12 +5,13 @@ import type { TutorialStep } from '../steps/tutorialStep.ts';
 import { useTutorial } from '../TutorialProvider.tsx';
 import { useAnchorRect } from '../useAnchorRect.ts';
 import { useDialogOpen } from '../useDialogOpen.ts';
-import { revealAnchor } from './revealAnchor.ts';
+import { followAnchor } from './revealAnchor.ts';
 import { TourBar } from './TourBar.tsx';
 import { TourBubble } from './TourBubble.tsx';
 import type { TourCardProps } from './TourCardProps.ts';
 import { TourCompletePill } from './TourCompletePill.tsx';
 import { TourSpotlight } from './TourSpotlight.tsx';
+import { useCardFocus } from './useCardFocus.ts';
 import './tour.css';
 
 function buttonLabels(step: TutorialStep, isLast: boolean) {
@@ -23,9 +24,8 @@ function CurrentStep({ step }: { step: TutorialStep }) {
   const rects = useAnchorRect(step.anchor ? [step.anchor, ...(step.alsoAnchors ?? [])] : []);
   const [anchor] = rects;
   const anchored = anchor !== undefined;
-  useEffect(() => {
-    if (anchored && step.anchor) revealAnchor(step.anchor);
-  }, [anchored, step.anchor]);
+  useEffect(() => (step.anchor ? followAnchor(step.anchor) : undefined), [step.anchor]);
+  const forwardRef = useCardFocus(step.id);
 
   const card: TourCardProps = {
     step,
@@ -35,6 +35,7 @@ function CurrentStep({ step }: { step: TutorialStep }) {
     guideName: tour.guideName,
     guidePortrait: tour.guidePortrait,
     ...buttonLabels(step, tour.isLast),
+    forwardRef,
     onNext: tour.isLast ? tour.finish : tour.next,
     onSkip: tour.finish,
   };
