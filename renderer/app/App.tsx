@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { OnboardingGate } from '#renderer/screens/onboarding/OnboardingGate.tsx';
 import { useEulaAccepted } from '#renderer/screens/onboarding/useEulaAccepted.ts';
 import { CareerSetupGate } from '#renderer/screens/setup/CareerSetupGate.tsx';
 import { NewCareerWizard } from '#renderer/screens/setup/NewCareerWizard.tsx';
 import { NewCareerContext } from '#renderer/screens/setup/useNewCareer.ts';
+import { useModalFocus } from '#renderer/ui/dialog/useModalFocus.ts';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import { AppShell } from './AppShell.tsx';
 import { CareersAlone } from './crash/CareersAlone.tsx';
@@ -31,6 +32,24 @@ function Screen({ onOpenCareers }: { onOpenCareers: () => void }) {
   return <AppShell key={`${pilot.id}-${pilot.createdAt}`} pilot={pilot} />;
 }
 
+/** A modal dialog, so that the shortcuts, toasts and tour of the career beneath all stand aside. */
+function NewCareerOverlay(wizard: ComponentProps<typeof NewCareerWizard>) {
+  const panelRef = useRef<HTMLDivElement>(null);
+  useModalFocus(panelRef, null);
+  return (
+    <div
+      ref={panelRef}
+      role="dialog"
+      aria-modal="true"
+      aria-label="New career"
+      tabIndex={-1}
+      className="absolute inset-0 z-1300 animate-fade-in bg-canvas outline-none"
+    >
+      <NewCareerWizard {...wizard} />
+    </div>
+  );
+}
+
 /** The whole window: the title bar, and under it whatever the state of the career calls for. */
 export function App({ careersAlone, onOpenCareers }: { careersAlone: boolean; onOpenCareers: () => void }) {
   const [newCareerSlot, setNewCareerSlot] = useState<CareerSlot | null>(null);
@@ -43,11 +62,7 @@ export function App({ careersAlone, onOpenCareers }: { careersAlone: boolean; on
           <div inert={newCareerSlot !== null} className="h-full">
             {careersAlone ? <CareersAlone /> : <Screen onOpenCareers={onOpenCareers} />}
           </div>
-          {newCareerSlot !== null && (
-            <div className="absolute inset-0 z-1300 animate-fade-in bg-canvas">
-              <NewCareerWizard slot={newCareerSlot} onCancel={() => setNewCareerSlot(null)} />
-            </div>
-          )}
+          {newCareerSlot !== null && <NewCareerOverlay slot={newCareerSlot} onCancel={() => setNewCareerSlot(null)} />}
         </div>
       </div>
     </NewCareerContext>

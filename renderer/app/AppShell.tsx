@@ -47,7 +47,7 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
         <LevelUpWatcher pilot={pilot} waiting={flightCompletion.completion !== null} />
         <TutorialOverlay />
         <CareersHint onOpen={() => navigate('careers')} onCareersPage={visit.view === 'careers'} />
-        <ToastStack navigate={navigate} overDebrief={flightCompletion.completion !== null} />
+        <ToastStack navigate={navigate} />
         <MandatoryUpdateGate />
         {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}
         <CompletionDialog {...flightCompletion} />

@@ -17,7 +17,8 @@ export function useGlobalShortcuts({ navigate, openPalette }: { navigate: Naviga
       const shortcut = readShortcut(event, isTyping());
       if (shortcut === null) return;
       event.preventDefault();
-      run(shortcut);
+      // The page under a dialog must not change, and the palette would open beneath it, unseen.
+      if (!document.querySelector('[aria-modal="true"]')) run(shortcut);
     }
     window.addEventListener('keydown', onKeyDown);
     return () => window.removeEventListener('keydown', onKeyDown);

@@ -1,10 +1,13 @@
+import { useRef } from 'react';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
-import { cx } from '#renderer/ui/cx.ts';
+import { useTutorial } from '#renderer/screens/tour/TutorialProvider.tsx';
+import { useIsShown } from '#renderer/screens/tour/useDialogOpen.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { SETTINGS_DEFAULTS } from '#shared/settings/settings.ts';
 import type { Navigate } from '../routing/navigation.ts';
 import { useNotifications } from './NotificationsProvider.tsx';
 import { ToastCard } from './ToastCard.tsx';
+import { useClearOfControls } from './useClearOfControls.ts';
 
 const DRAWN_TOASTS = 4;
 
@@ -16,28 +19,33 @@ function useToastDurationMs(): number | null {
   return Math.max(1, seconds) * SECOND_MS;
 }
 
-interface ToastStackProps {
-  navigate: Navigate;
-  /** A debrief is open. Its flight has just raised toasts, which must leave the buttons at its foot free. */
-  overDebrief: boolean;
+/**
+ * Toasts wait, their time unspent, for the tour and for any dialog but one that fills the window: a briefing or a map
+ * stays open through a flight, and the flight's advisories must still get through.
+ */
+function useToastsHeld(): boolean {
+  const { step, justFinished } = useTutorial();
+  const dialogUp = useIsShown('[aria-modal="true"]:not([data-size="full"])');
+  return dialogUp || step !== null || justFinished;
 }
 
-export function ToastStack({ navigate, overDebrief }: ToastStackProps) {
+export function ToastStack({ navigate }: { navigate: Navigate }) {
   const { toasts, dismissToast } = useNotifications();
   const durationMs = useToastDurationMs();
+  const drawn = useToastsHeld() ? [] : toasts.slice(0, DRAWN_TOASTS);
+  const stackRef = useRef<HTMLElement>(null);
+  useClearOfControls(stackRef, drawn.length > 0);
 
   // The region stays in the page while empty: a screen reader announces only what enters one that it already knows.
   return (
     <section
+      ref={stackRef}
       aria-label="Notifications"
       aria-live="polite"
-      className={cx(
-        'pointer-events-none fixed right-5 bottom-5 z-2010 w-85 max-w-[calc(100vw-2.5rem)]',
-        overDebrief && 'bottom-28',
-      )}
+      className="pointer-events-none fixed right-5 bottom-5 z-2010 w-85 max-w-[calc(100vw-2.5rem)]"
     >
       <ul className="flex flex-col gap-2">
-        {toasts.slice(0, DRAWN_TOASTS).map((toast) => (
+        {drawn.map((toast) => (
           <ToastCard
             key={toast.id}
             notification={toast}

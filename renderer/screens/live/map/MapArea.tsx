@@ -28,6 +28,7 @@ function FollowToggle({ on, onChange }: { on: boolean; onChange: (on: boolean) =
       variant={on ? 'primary' : 'secondary'}
       size="sm"
       icon={<LocateFixed />}
+      data-clear-of-toasts
       aria-pressed={on}
       data-map-cover
       title={on ? 'Stop following the aircraft' : 'Follow the aircraft'}

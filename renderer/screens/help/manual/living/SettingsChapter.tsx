@@ -82,6 +82,7 @@ export function SettingsChapter() {
           <Bullet>
             <b>Desktop notifications</b> appear only while Velantra is in the background, and several at once are
             merged. Pop-ups inside the app cannot be switched off, but you can shorten them or have them wait for you.
+            They hold back during a debrief, a question or the tour.
           </Bullet>
         </Bullets>
       </Section>

@@ -55,9 +55,9 @@ export const OVERVIEW_QUESTIONS: QuestionEntry[] = [
     Answer: () => (
       <>
         <p>
-          <Crumb>Cmd/Ctrl + K</Crumb> opens the command palette from anywhere, even from inside a text field. It lists
-          every page and finds airports, airlines and aircraft types. <Crumb>?</Crumb> does the same when you are not
-          typing.
+          <Crumb>Cmd/Ctrl + K</Crumb> opens the command palette whenever no dialog is open, even from inside a text
+          field. It lists every page and finds airports, airlines and aircraft types. <Crumb>?</Crumb> does the same
+          when you are not typing.
         </p>
         <p>
           Quicker still, press <Crumb>g</Crumb> and follow it with a letter within a second and a half:
