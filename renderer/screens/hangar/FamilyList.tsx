@@ -1,4 +1,5 @@
 import { Checkbox } from '#renderer/ui/form/Checkbox.tsx';
+import { PickList } from '#renderer/ui/table/PickList.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { AircraftFamilyGroup } from '#shared/aircraft/families.ts';
 import { withCodes } from './hangarSelection.ts';
@@ -44,7 +45,7 @@ function Family({ family, ...selection }: Selection & { family: AircraftFamilyGr
 
 export function FamilyList({ families, ...selection }: Selection & { families: readonly AircraftFamilyGroup[] }) {
   return (
-    <ul aria-label="Aircraft types" className="divide-y">
+    <PickList aria-label="Aircraft types" className="divide-y">
       {families.map((family) => (
         <li key={family.id} className="px-4 py-2.5">
           {family.hasVariants ? (
@@ -54,6 +55,6 @@ export function FamilyList({ families, ...selection }: Selection & { families: r
           )}
         </li>
       ))}
-    </ul>
+    </PickList>
   );
 }

@@ -5,6 +5,7 @@ import { AirportRow } from '#renderer/ui/airport/AirportRow.tsx';
 import { SearchField } from '#renderer/ui/form/SearchField.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
+import { PickList } from '#renderer/ui/table/PickList.tsx';
 import { HOME_BASE_RESULT_CAP, homeBaseMatches } from './homeBaseMatches.ts';
 
 function searchNote(search: string, matches: number): string {
@@ -52,13 +53,13 @@ export function HomeBasePicker({ icao, onPick }: { icao: string | null; onPick: 
         onChange={setSearch}
       />
       {matches.length > 0 && (
-        <ul key={search} aria-label="Airports" className="max-h-72 divide-y overflow-y-auto rounded-xl border">
+        <PickList key={search} aria-label="Airports" className="max-h-72 divide-y overflow-y-auto rounded-xl border">
           {matches.map((airport) => (
             <li key={airport.icao}>
               <AirportRow airport={airport} selected={airport === home} onClick={() => pick(airport.icao)} />
             </li>
           ))}
-        </ul>
+        </PickList>
       )}
       <p role="status" className="text-xs wrap-anywhere text-subtle">
         {searchNote(search, matches.length)}

@@ -3,6 +3,7 @@ import { AirportRow } from '#renderer/ui/airport/AirportRow.tsx';
 import { homeBaseSearch } from '#renderer/ui/airport/homeBaseSearch.ts';
 import { SearchField } from '#renderer/ui/form/SearchField.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
+import { PickList } from '#renderer/ui/table/PickList.tsx';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { StepProps } from '../wizard/wizardState.ts';
 import { HomeBaseCard } from './HomeBaseCard.tsx';
@@ -21,7 +22,7 @@ export function HomeBaseStep({ state, airports, onChange }: StepProps & { airpor
           {rows.length === 0 ? (
             <EmptyState title={`No airports match “${search}”`} className="wrap-anywhere" />
           ) : (
-            <ul
+            <PickList
               key={search}
               aria-label="Airports"
               className="divide-y overflow-y-auto rounded-2xl border bg-surface shadow-paper"
@@ -35,7 +36,7 @@ export function HomeBaseStep({ state, airports, onChange }: StepProps & { airpor
                   />
                 </li>
               ))}
-            </ul>
+            </PickList>
           )}
         </div>
         <HomeBaseCard airport={chosen} />
