@@ -13,7 +13,6 @@ import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { Field } from '#renderer/ui/form/Field.tsx';
 import { Input } from '#renderer/ui/form/Input.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
-import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { ListRow } from '#renderer/ui/table/ListRow.tsx';
 
 const CONFIRM_LABELS = { open: 'Open', save: 'Save', folder: 'Choose this folder' };
@@ -75,9 +74,8 @@ export function FileChooser({ chooser: { id, mode, dialog, ...start }, desktop }
             />
           </Field>
         )}
-        {error && <ActionErrorBanner message={error} />}
       </DialogBody>
-      <DialogFooter>
+      <DialogFooter error={error}>
         <Button onClick={cancel}>Cancel</Button>
         <Button variant="primary" busy={answer.busy} disabled={mode !== 'folder' && name === ''} onClick={confirm}>
           {dialog.buttonLabel ?? CONFIRM_LABELS[mode]}

@@ -41,6 +41,7 @@ export function ContractDialogs({ pilot, paperwork }: ContractDialogsProps) {
           pilot={pilot}
           activeFlight={heldLeg}
           busy={busy}
+          error={actionError}
           onCancel={paperwork.stay}
           onConfirm={paperwork.confirmResign}
         />
@@ -64,7 +65,7 @@ function ContractInForce({ airline, pilot, paperwork }: ContractDialogsProps & {
         airline={airline}
         pilot={pilot}
         busy={paperwork.busy}
-        actionError={paperwork.actionError ?? baseChange.error}
+        actionError={paperwork.pageError ?? (baseModalOpen ? null : baseChange.error)}
         onResign={paperwork.handleResign}
         onChangeBase={airline.hubIcaos.length > 1 ? () => setBaseModalOpen(true) : undefined}
         onCancel={() => {
@@ -78,6 +79,7 @@ function ContractInForce({ airline, pilot, paperwork }: ContractDialogsProps & {
           currentBaseIcao={pilot.airlineBaseIcao}
           originIcao={pilot.currentLocationIcao}
           busy={baseChange.busy}
+          error={baseChange.error}
           onConfirm={baseChange.run}
           onCancel={() => {
             setBaseModalOpen(false);

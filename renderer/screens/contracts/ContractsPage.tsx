@@ -26,7 +26,7 @@ export function ContractsPage({ pilot, navigate, initialSignAirlineId }: Contrac
           airline={detail}
           pilot={pilot}
           busy={paperwork.busy || paperwork.applying}
-          actionError={paperwork.actionError}
+          actionError={paperwork.pageError}
           onApply={() => paperwork.handleApply(detail)}
           onResign={paperwork.handleResign}
           onBack={() => {

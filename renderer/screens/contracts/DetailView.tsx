@@ -20,7 +20,7 @@ export function DetailView({ airline, actionError, onBack, ...contract }: Detail
         </Button>
         {actionError && <ActionErrorBanner message={actionError} />}
       </div>
-      <div className="relative min-h-0 flex-1 scroll-pb-24 overflow-y-auto">
+      <div className="relative min-h-0 flex-1 overflow-y-auto">
         <AirlineDetailBody airline={airline} contract={contract} />
       </div>
     </div>

@@ -66,6 +66,7 @@ export function usePaperwork(pilot: Pilot, navigate: Navigate, linkedAirlineId: 
   if (newlyLinkedId !== undefined) openContract(newlyLinkedId);
 
   const currentAirline = pilot.currentAirlineId === null ? null : (airlineById.get(pilot.currentAirlineId) ?? null);
+  const actionError = application.error ?? signature.error ?? resignation.error;
   return {
     currentAirline,
     /** The held leg that leaving the employer would cancel. */
@@ -75,7 +76,9 @@ export function usePaperwork(pilot: Pilot, navigate: Navigate, linkedAirlineId: 
     resignTarget: resigning ? currentAirline : null,
     applying: application.busy,
     busy: signature.busy || resignation.busy,
-    actionError: application.error ?? signature.error ?? resignation.error,
+    actionError,
+    /** The same for what lies under the resign dialog, which shows its own failure. */
+    pageError: resigning ? null : actionError,
     clearActionError,
     openContract,
     closeContract: () => setContract(null),

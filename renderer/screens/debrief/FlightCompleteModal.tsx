@@ -6,6 +6,7 @@ import { Button } from '#renderer/ui/Button.tsx';
 import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { useModalFocus } from '#renderer/ui/dialog/useModalFocus.ts';
+import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
 import { scoreComponents } from '#renderer/ui/score/scoreComponents.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
@@ -34,7 +35,7 @@ export function FlightCompleteModal({ result, onClose, onOpenLogbook }: FlightCo
   const facts = flightFacts(result, entry?.roster?.pax.total ?? 0, fmt);
 
   return (
-    <div className="fixed inset-0 z-2000 flex animate-fade-in items-center justify-center bg-canvas/85 p-6 backdrop-blur-xs [app-region:no-drag]">
+    <div className="fixed inset-0 z-2000 flex animate-fade-in items-center justify-center bg-canvas/85 p-6 backdrop-blur-xs short:p-4 [app-region:no-drag]">
       <div
         ref={panelRef}
         role="dialog"
@@ -51,6 +52,7 @@ export function FlightCompleteModal({ result, onClose, onOpenLogbook }: FlightCo
             <ScorePanel total={result.scoreTotal} components={scoreComponents({ areas: result.scoreAreas })} />
             <RewardPanel result={result} />
           </DialogBody>
+          <PinnedFoot />
         </ScrollArea>
         <DialogFooter className="justify-between">
           <Button onClick={onClose}>Close</Button>

@@ -54,12 +54,15 @@ export function TravelConsentModal({
       <TripHeader kicker="Positioning required" points={points} line={reason + fareHopSentence(points)} />
       <TripChart points={points} progress={0} airports={airports} />
       <TravelStats cells={cells} />
-      {tooDear && (
-        <Notice tone="danger" icon={<TriangleAlert />} className="mx-6 mb-4">
-          You have {format.currency(pilotMoney)} on hand. This fare is more than that.
-        </Notice>
-      )}
-      <DialogFooter>
+      <DialogFooter
+        notices={
+          tooDear && (
+            <Notice tone="danger" icon={<TriangleAlert />}>
+              You have {format.currency(pilotMoney)} on hand. This fare is more than that.
+            </Notice>
+          )
+        }
+      >
         <Button disabled={busy} onClick={onCancel}>
           Stay put
         </Button>

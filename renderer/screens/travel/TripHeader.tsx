@@ -22,5 +22,5 @@ export function TripHeader({ kicker, points, line }: TripHeaderProps) {
       ))}
     </span>
   );
-  return <DialogHeader eyebrow={kicker} title={title} description={line} className="border-b-0 short:py-3.5" />;
+  return <DialogHeader eyebrow={kicker} title={title} description={line} className="border-b-0" />;
 }

@@ -40,7 +40,7 @@ export function DialogHeader({
       {trailing && <div className="flex shrink-0 items-center gap-3">{trailing}</div>}
     </div>
   );
-  const spacing = 'shrink-0 py-5 pr-14 pl-6';
+  const spacing = 'shrink-0 py-5 pr-14 pl-6 short:py-3';
   return band ? (
     <PassportBand plane="sm" className={cx(spacing, className)}>
       {row}

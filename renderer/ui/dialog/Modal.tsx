@@ -3,6 +3,8 @@ import { type MouseEvent, type ReactNode, useEffect, useId, useRef } from 'react
 import { createPortal } from 'react-dom';
 import { cx } from '../cx.ts';
 import { IconButton } from '../IconButton.tsx';
+import { PinnedFoot } from '../PinnedFoot.tsx';
+import { ignoreStrayClick } from './ignoreStrayClick.ts';
 import { useModalFocus } from './useModalFocus.ts';
 
 const SIZES = {
@@ -45,6 +47,7 @@ function OpenModal({ onClose, size = 'md', label, alert = false, className, chil
   const semantics = { role: alert ? 'alertdialog' : 'dialog', 'aria-modal': true, 'aria-label': label };
   const backdrop = {
     role: 'presentation',
+    onClickCapture: ignoreStrayClick,
     onMouseDown: (event: MouseEvent) => {
       pressedInside.current = event.target !== event.currentTarget;
     },
@@ -64,9 +67,10 @@ function OpenModal({ onClose, size = 'md', label, alert = false, className, chil
       <div
         ref={panelRef}
         {...semantics}
+        data-size={size}
         tabIndex={-1}
         className={cx(
-          'relative flex w-full animate-rise-in scroll-pb-20 flex-col overflow-x-hidden overflow-y-auto rounded-2xl border bg-surface shadow-dialog outline-none',
+          'group/modal relative flex w-full animate-rise-in flex-col overflow-x-hidden overflow-y-auto rounded-2xl border bg-surface shadow-dialog outline-none short:max-h-full',
           SIZES[size],
           className,
         )}
@@ -88,6 +92,7 @@ function OpenModal({ onClose, size = 'md', label, alert = false, className, chil
         >
           {children}
         </div>
+        <PinnedFoot className="group-has-data-dialog-footer/modal:hidden" />
       </div>
     </div>
   );

@@ -1,6 +1,7 @@
 import { LogOut, X } from 'lucide-react';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
+import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { computeCompensation } from '#shared/airlines/compensation.ts';
 import { RESIGN_PENALTY } from '#shared/balancing/penalties.ts';
@@ -14,11 +15,11 @@ interface ContractActionBarProps extends ContractContext {
 
 export function ContractActionBar(props: ContractActionBarProps) {
   return (
-    <div className="sticky bottom-0 border-t bg-canvas/95 py-3 backdrop-blur-sm">
+    <PinnedFoot data-clear-of-toasts className="border-t bg-canvas/95 py-3 backdrop-blur-sm">
       <div className="mx-auto max-w-5xl px-5">
         <ContractAction {...props} />
       </div>
-    </div>
+    </PinnedFoot>
   );
 }
 

@@ -1,5 +1,6 @@
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
+import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -48,9 +49,12 @@ export function LevelUpModal({ pilot, rise, onClose }: LevelUpModalProps) {
       >
         <Header name={pilot.name} rise={rise} />
         <Promotions ladder={insigniaForPilot(pilot).ladder} rise={rise} />
-        <ScrollArea label="Now within reach" className="flex flex-col gap-4 px-6 py-5 short:py-3">
-          <UnlockSections licenses={pilot.licenses} rise={rise} />
-          <NextMilestone level={rise.toLevel} />
+        <ScrollArea label="Now within reach">
+          <div className="flex flex-col gap-4 px-6 py-5 short:py-3">
+            <UnlockSections licenses={pilot.licenses} rise={rise} />
+            <NextMilestone level={rise.toLevel} />
+          </div>
+          <PinnedFoot />
         </ScrollArea>
         <div {...entrance(900)} className="flex shrink-0 justify-center border-t px-6 py-4 short:py-2.5">
           <Button ref={continueRef} variant="primary" size="lg" icon={<TrendingUp />} onClick={onClose}>

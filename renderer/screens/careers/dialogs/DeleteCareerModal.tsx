@@ -10,7 +10,6 @@ import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { Field } from '#renderer/ui/form/Field.tsx';
 import { Input } from '#renderer/ui/form/Input.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';
-import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import type { CareerSummary } from '#shared/careers/careerSlots.ts';
 import { confirmsName } from '../slotWording.ts';
 
@@ -50,9 +49,8 @@ export function DeleteCareerModal({ career, onClose, onDeleted }: DeleteCareerMo
             onKeyDown={(event) => event.key === 'Enter' && confirmed && run()}
           />
         </Field>
-        {error && <ActionErrorBanner message={error} />}
       </DialogBody>
-      <DialogFooter>
+      <DialogFooter error={error}>
         <Button disabled={busy} onClick={onClose}>
           Cancel
         </Button>

@@ -9,7 +9,6 @@ import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { KeyValueList, KeyValueRow } from '#renderer/ui/figures/KeyValueList.tsx';
-import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import { SlotPicker } from '../SlotPicker.tsx';
@@ -36,9 +35,8 @@ export function ImportCareerModal({ preview, freeSlots, initialSlot, onClose, on
           The career arrives in slot {slot} as a copy of its own; none of your careers change. It uses this PC’s
           settings and hangar, and you open it from the careers page when you want to fly it.
         </p>
-        {error && <ActionErrorBanner message={error} />}
       </DialogBody>
-      <DialogFooter>
+      <DialogFooter error={error}>
         <Button disabled={busy} onClick={onClose}>
           Cancel
         </Button>

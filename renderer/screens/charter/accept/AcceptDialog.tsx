@@ -5,7 +5,6 @@ import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
-import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { JobTerms } from '#shared/flights/flightContract.ts';
@@ -54,11 +53,8 @@ export function AcceptDialog({
         }
         description={[registration, aircraft.code, aircraft.name].filter(Boolean).join(' · ')}
       />
-      <DialogBody className="gap-3">
-        {children}
-        {error && <ActionErrorBanner message={error} />}
-      </DialogBody>
-      <DialogFooter>
+      <DialogBody className="gap-3">{children}</DialogBody>
+      <DialogFooter error={error}>
         <Button disabled={busy} onClick={onClose}>
           Cancel
         </Button>

@@ -14,6 +14,7 @@ import { IconTile } from '#renderer/ui/IconTile.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
+import { PickList } from '#renderer/ui/table/PickList.tsx';
 import { rowLook } from '#renderer/ui/table/rowLook.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
@@ -26,6 +27,7 @@ interface ChangeBaseModalProps {
   /** Where the pilot is. */
   originIcao: string | null;
   busy: boolean;
+  error: string | null;
   onCancel: () => void;
   onConfirm: (icao: string) => void;
 }
@@ -37,11 +39,13 @@ export function ChangeBaseModal({
   currentBaseIcao,
   originIcao,
   busy,
+  error,
   onCancel,
   onConfirm,
 }: ChangeBaseModalProps) {
   const [selected, setSelected] = useState(currentBaseIcao);
   const hubs = hubsNearestFirst(airline, useWorldData().airportByIcao, originIcao);
+  const offHub = selected !== null && !airline.hubIcaos.includes(selected);
   const row = (airport: Airport) => (
     <AirportRow
       key={airport.icao}
@@ -70,22 +74,14 @@ export function ChangeBaseModal({
                 </>
               }
             />
-            <ul aria-label="Airline hubs" className={cx(LIST_FRAME, 'mb-2')}>
+            <PickList aria-label="Airline hubs" className={cx(LIST_FRAME, 'mb-2')}>
               {hubs.map(row)}
-            </ul>
+            </PickList>
           </>
         )}
         <AirportSearch hubIcaos={airline.hubIcaos} row={row} />
       </DialogBody>
-      {/* The warning stays in view with the button that it is about. */}
-      <DialogFooter className="flex-wrap">
-        {selected !== null && !airline.hubIcaos.includes(selected) && (
-          <Notice role="status" tone="warning" className="mb-1 w-full text-xs">
-            That airport isn't one of {airline.name}'s hubs. Schedule generation may struggle to find routes from there.
-            Only existing routes in the airline's network are usable, so a non-hub base often produces an empty or short
-            rotation.
-          </Notice>
-        )}
+      <DialogFooter notices={offHub && <OffHubWarning airlineName={airline.name} />} error={error}>
         <Button disabled={busy} onClick={onCancel}>
           Cancel
         </Button>
@@ -99,6 +95,15 @@ export function ChangeBaseModal({
         </Button>
       </DialogFooter>
     </Modal>
+  );
+}
+
+function OffHubWarning({ airlineName }: { airlineName: string }) {
+  return (
+    <Notice role="status" tone="warning" className="text-xs">
+      That airport isn't one of {airlineName}'s hubs. Schedule generation may struggle to find routes from there. Only
+      existing routes in the airline's network are usable, so a non-hub base often produces an empty or short rotation.
+    </Notice>
   );
 }
 
@@ -125,9 +130,9 @@ function AirportSearch({ hubIcaos, row }: { hubIcaos: readonly string[]; row: (a
       {rows.length === 0 ? (
         <CenteredMessage className="min-h-20">No airports match “{search}”</CenteredMessage>
       ) : (
-        <ul aria-label="Other airports" className={cx(LIST_FRAME, 'max-h-65')}>
+        <PickList aria-label="Other airports" className={cx(LIST_FRAME, 'max-h-65')}>
           {rows.map(row)}
-        </ul>
+        </PickList>
       )}
       {rows.length > 0 && search.trim() !== '' && (
         <p className="figure text-right text-mini text-faint">

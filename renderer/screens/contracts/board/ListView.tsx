@@ -30,7 +30,7 @@ type RowRenderer = (airline: Airline) => ReactNode;
 
 export function ListView({ pilot, board, paperwork, onOpenDetail }: ListViewProps) {
   const scrollRef = useRef<HTMLDivElement>(null);
-  const { currentAirline, signTarget, actionError, openContract } = paperwork;
+  const { currentAirline, signTarget, pageError, openContract } = paperwork;
   const row =
     (hasOffer: boolean): RowRenderer =>
     (airline) => (
@@ -61,8 +61,8 @@ export function ListView({ pilot, board, paperwork, onOpenDetail }: ListViewProp
         )}
         {board.offered.length > 0 && <OpenOffers airlines={board.offered} row={row(true)} />}
         <BoardControls board={board} />
-        {actionError && !signTarget && (
-          <ActionErrorBanner message={actionError} className="sticky top-3 z-10 backdrop-blur-3xl" />
+        {pageError && !signTarget && (
+          <ActionErrorBanner message={pageError} className="sticky top-3 z-10 backdrop-blur-3xl" />
         )}
         {board.visible.length === 0 ? (
           <EmptyState

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useFormat } from '#renderer/format/useFormat.ts';
+import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { RESIGN_PENALTY } from '#shared/balancing/penalties.ts';
 import type { Airport } from '#shared/geo/airport.ts';
@@ -34,7 +35,7 @@ export function Agreement({ airline, pilot, base, dateLine, signedOn, homeBase, 
   const executed = signedOn !== null;
   return (
     <div className="contract-paper">
-      <article className="relative isolate flex flex-col gap-8 overflow-hidden border-t-6 border-accent bg-surface px-20 py-10 text-lead leading-relaxed text-body">
+      <article className="relative isolate flex flex-col gap-8 overflow-hidden border-t-6 border-accent bg-surface px-20 py-10 text-lead leading-relaxed text-body short:gap-5 short:py-6">
         <div
           aria-hidden
           data-watermark={airline.icao}
@@ -50,9 +51,11 @@ export function Agreement({ airline, pilot, base, dateLine, signedOn, homeBase, 
         <p className="text-center italic">{executed ? EXECUTED_CLOSE : SIGNING_CLOSE}</p>
         <Signatures airline={airline} pilot={pilot} signedOn={signedOn} />
       </article>
-      <div className="night on-passport figure sticky bottom-0 flex items-center gap-3 bg-(--paper-navy) px-6 py-4 text-xs text-body">
-        {children}
-      </div>
+      <PinnedFoot data-dialog-footer>
+        <div className="night on-passport figure flex flex-wrap items-center gap-3 bg-(--paper-navy) px-6 py-4 text-xs text-body short:py-3">
+          {children}
+        </div>
+      </PinnedFoot>
     </div>
   );
 }

@@ -16,7 +16,7 @@ import { CAPITALS } from '../buttonLettering.ts';
 import { contractNumber, paperDate } from '../contractTexts.ts';
 import { Agreement } from './Agreement.tsx';
 import { BaseName } from './ScopeArticle.tsx';
-import { EligibilityNotices, SwitchNotices } from './SigningNotices.tsx';
+import { EligibilityNotices, SwitchCost, SwitchNotices } from './SigningNotices.tsx';
 
 interface ContractSignModalProps {
   airline: Airline;
@@ -48,6 +48,7 @@ export function ContractSignModal({
   const [issuedAt] = useState(Date.now);
   const base = hubs.find(({ icao }) => icao === baseIcao) ?? hubs[0] ?? null;
   const eligibility = checkAirlineEligibility(pilot, airline, aircraftByCode);
+  const leaving = currentAirline && currentAirline.id !== airline.id && { pilot, employer: currentAirline, heldLeg };
 
   return (
     <Modal open size="xl" onClose={onCancel}>
@@ -66,13 +67,12 @@ export function ContractSignModal({
         }
         notices={
           <div className="flex flex-col gap-3 empty:hidden">
-            {currentAirline && currentAirline.id !== airline.id && (
-              <SwitchNotices pilot={pilot} employer={currentAirline} heldLeg={heldLeg} />
-            )}
+            {leaving && <SwitchNotices {...leaving} />}
             <EligibilityNotices airline={airline} pilot={pilot} eligibility={eligibility} />
           </div>
         }
       >
+        {leaving && <SwitchCost {...leaving} />}
         <div className="flex min-w-0 flex-1 flex-col gap-1.5">
           <Checkbox checked={agreed} onChange={setAgreed} className="items-center text-xs [--accent:var(--success)]">
             I have read and agree to the terms of contract {contractNumber(airline)}.

@@ -1,3 +1,4 @@
+import { TriangleAlert } from 'lucide-react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
@@ -41,6 +42,23 @@ export function SwitchNotices({ pilot, employer, heldLeg }: SwitchNoticesProps) 
         </PaperNotice>
       )}
     </>
+  );
+}
+
+/** The sum of those notices, which lie far down the paper, for the bar that holds the button. */
+export function SwitchCost({ pilot, employer, heldLeg }: SwitchNoticesProps) {
+  const { currency } = useFormat();
+  const { grandTotal, reputationHit } = leavingCost(pilot, employer, useWorldData().aircraftByCode, heldLeg);
+  const reputation = reputationHit + (heldLeg ? CANCEL_REPUTATION_HIT_AIRLINE : 0);
+  return (
+    <p className="flex w-full gap-2.5 border-b border-dashed border-tear pb-3 text-warning">
+      <TriangleAlert size={16} />
+      <span>
+        Leaving {employer.name} {heldLeg && `cancels ${heldLeg.callsign} and `}costs <b>{currency(grandTotal)}</b>
+        {reputation > 0 && ` and ${reputation} reputation`}.
+        {grandTotal > 0 && grandTotal > pilot.money && ` You have ${currency(pilot.money)} on hand.`}
+      </span>
+    </p>
   );
 }
 

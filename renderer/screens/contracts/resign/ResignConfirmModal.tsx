@@ -24,6 +24,7 @@ interface ResignConfirmModalProps {
   /** Only a leg of this airline. */
   activeFlight: ActiveFlight | null;
   busy: boolean;
+  error: string | null;
   onCancel: () => void;
   onConfirm: () => void;
 }
@@ -33,12 +34,27 @@ export function ResignConfirmModal({
   pilot,
   activeFlight,
   busy,
+  error,
   onCancel,
   onConfirm,
 }: ResignConfirmModalProps) {
   const { currency } = useFormat();
   const cost = leavingCost(pilot, airline, useWorldData().aircraftByCode, activeFlight);
   const { grandTotal, reputationHit } = cost;
+  const warnings = (
+    <>
+      {reputationHit > 0 && (
+        <Notice tone="warning" icon={<TrendingDown />} className="py-1.5 text-xs">
+          Leaving this early costs {reputationHit} reputation{activeFlight && ', besides the cancelled leg'}.
+        </Notice>
+      )}
+      {grandTotal > 0 && grandTotal > pilot.money && (
+        <Notice tone="warning" className="py-1.5 text-xs">
+          You have {currency(pilot.money)} on hand, resigning now would push your balance negative.
+        </Notice>
+      )}
+    </>
+  );
   return (
     <Modal open onClose={onCancel}>
       <DialogHeader
@@ -47,30 +63,25 @@ export function ResignConfirmModal({
         title={`Leave ${airline.name}?`}
       />
       <DialogBody>
-        <p className="text-note text-muted">
+        <p className="text-note text-muted short:text-xs">
           {grandTotal > 0
             ? 'Two charges can apply when you leave: a flat severance fee and any unamortized portion of the training bond from the type rating they granted you on signing.'
             : `You've flown no hours for ${airline.name} and they funded no type rating, so you can walk away with no charge.`}
         </p>
         {activeFlight && (
-          <Notice tone="danger" icon={<PlaneTakeoff />} title="Active flight will be cancelled">
+          <Notice
+            tone="danger"
+            icon={<PlaneTakeoff />}
+            title="Active flight will be cancelled"
+            className="short:text-xs"
+          >
             <CancelledLeg flight={activeFlight} act="Resigning" />
           </Notice>
         )}
         <CostTable cost={cost} cancelsLeg={activeFlight !== null} />
-        {reputationHit > 0 && (
-          <Notice tone="warning" icon={<TrendingDown />}>
-            Leaving this early costs {reputationHit} reputation{activeFlight && ', besides the cancelled leg'}.
-          </Notice>
-        )}
         {cost.bond > 0 && <BondAmortization cost={cost} airlineName={airline.name} />}
-        {grandTotal > 0 && grandTotal > pilot.money && (
-          <Notice tone="warning">
-            You have {currency(pilot.money)} on hand, resigning now would push your balance negative.
-          </Notice>
-        )}
       </DialogBody>
-      <DialogFooter>
+      <DialogFooter notices={warnings} error={error}>
         <Button disabled={busy} onClick={onCancel}>
           Stay
         </Button>

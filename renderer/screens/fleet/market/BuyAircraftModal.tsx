@@ -14,7 +14,6 @@ import { Input } from '#renderer/ui/form/Input.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { Inset } from '#renderer/ui/page/Inset.tsx';
-import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { validateRegistration } from '#shared/aircraft/registration.ts';
 import { NAME_MAX_LENGTH } from '#shared/market/aircraftNaming.ts';
 import { hoursText } from '../airframeTexts.ts';
@@ -46,9 +45,8 @@ export function BuyAircraftModal({ offer, pilotMoney, busy, error, onCancel, onC
         eyebrow={listing ? 'Buy used aircraft' : 'Buy new aircraft'}
         title={aircraft.name}
         description={`${aircraft.code} · ${aircraftCategoryLabels[aircraft.category]}`}
-        className="short:py-3"
       />
-      <DialogBody className="short:gap-3 short:py-3">
+      <DialogBody>
         <p className="text-note text-muted [&_b]:text-strong">
           <LeadSentence offer={offer} />
         </p>
@@ -84,8 +82,7 @@ export function BuyAircraftModal({ offer, pilotMoney, busy, error, onCancel, onC
         </div>
         <PriceRows offer={offer} balanceAfter={balanceAfter} />
       </DialogBody>
-      <DialogFooter className="flex-wrap">
-        {error && <ActionErrorBanner message={error} className="mb-1 w-full" />}
+      <DialogFooter error={error}>
         <Button disabled={busy} onClick={onCancel}>
           Cancel
         </Button>

@@ -41,7 +41,7 @@ export function SchedulePreferencesModal(props: SchedulePreferencesModalProps) {
 
   return (
     <Modal open={open} onClose={onCancel} size="2xl" label="Schedule generator">
-      <div className="flex h-[86vh] flex-col">
+      <div className="flex h-[86vh] flex-col short:h-[calc(100vh-2.25rem)]">
         <DialogHeader
           band
           leading={
@@ -54,7 +54,6 @@ export function SchedulePreferencesModal(props: SchedulePreferencesModalProps) {
             </span>
           }
           description="Build as many blocks as you like · nothing changes until you take one on"
-          className="short:py-3"
         />
         <div className="flex min-h-0 flex-1">
           <ChoicesColumn
@@ -82,7 +81,6 @@ export function SchedulePreferencesModal(props: SchedulePreferencesModalProps) {
               ? 'Taking this on replaces your current block'
               : 'Your current block stays as it is until you take a new one on'
           }
-          className="short:py-3"
         >
           <Button disabled={busy !== null} onClick={onCancel}>
             Close

@@ -61,22 +61,23 @@ export function SkipLegModal({ open, leg, airline, budget, pilotMoney, busy, onC
         <Charges charged={charged} fee={fee} />
         <SkipAllowance budget={budget} />
       </DialogBody>
-      {/* The warning stays in view with the button that it is about. */}
-      <div className="sticky bottom-0 bg-surface">
-        {charged && SKIP_LEG_MONEY_PENALTY > pilotMoney && (
-          <Notice tone="danger" icon={<TriangleAlert />} className="rounded-none border-x-0 border-b-0 px-6">
-            You have {format.currency(pilotMoney)} on hand, so this charge would put your balance in the red.
-          </Notice>
-        )}
-        <DialogFooter>
-          <Button disabled={busy} onClick={onCancel}>
-            Keep the leg
-          </Button>
-          <Button variant={charged ? 'warning' : 'primary'} icon={<SkipForward />} busy={busy} onClick={onConfirm}>
-            {busy ? 'Releasing…' : `Hand it back · ${charged ? fee : 'free'}`}
-          </Button>
-        </DialogFooter>
-      </div>
+      <DialogFooter
+        notices={
+          charged &&
+          SKIP_LEG_MONEY_PENALTY > pilotMoney && (
+            <Notice tone="danger" icon={<TriangleAlert />}>
+              You have {format.currency(pilotMoney)} on hand, so this charge would put your balance in the red.
+            </Notice>
+          )
+        }
+      >
+        <Button disabled={busy} onClick={onCancel}>
+          Keep the leg
+        </Button>
+        <Button variant={charged ? 'warning' : 'primary'} icon={<SkipForward />} busy={busy} onClick={onConfirm}>
+          {busy ? 'Releasing…' : `Hand it back · ${charged ? fee : 'free'}`}
+        </Button>
+      </DialogFooter>
     </Modal>
   );
 }

@@ -20,7 +20,7 @@ export function LicensesDialog({ onClose }: { onClose: () => void }) {
         title="Open-source notices"
         description={notices && `${notices.length} packages, each under its own licence.`}
       />
-      <DialogBody className="gap-0 py-2">
+      <DialogBody className="gap-0 py-2 short:gap-0 short:py-2">
         {isLoading && <SkeletonRows label="Loading the notices" rows={8} />}
         {error && <LoadFailure title="The notices could not be loaded" error={error} onRetry={refetch} />}
         {notices?.map(({ name, version, license, text }) => (

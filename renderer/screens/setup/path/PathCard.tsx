@@ -17,6 +17,23 @@ function Cash({ offer, className }: { offer: PathOffer; className: string }) {
   );
 }
 
+function CashLine({
+  offer,
+  className,
+  figureClassName,
+}: {
+  offer: PathOffer;
+  className: string;
+  figureClassName: string;
+}) {
+  return (
+    <div className={cx('flex flex-wrap items-baseline gap-x-3', className)}>
+      <Eyebrow className="tracking-wider">{offer.cashLabel}</Eyebrow>
+      <Cash offer={offer} className={figureClassName} />
+    </div>
+  );
+}
+
 /** Four rows of the cards' common grid, so that like lines up with like across the cards. */
 function PathDetails({ offer }: { offer: PathOffer }) {
   return (
@@ -34,10 +51,11 @@ function PathDetails({ offer }: { offer: PathOffer }) {
         <Eyebrow tone="accent">Pick this for</Eyebrow>
         <p className="mt-1.5 leading-relaxed text-muted">{offer.bestFor}</p>
       </div>
-      <div className="flex flex-wrap items-baseline justify-between gap-x-3 border-t border-dashed border-tear px-(--pad) py-4">
-        <Eyebrow className="tracking-wider">{offer.cashLabel}</Eyebrow>
-        <Cash offer={offer} className="text-sm xl:text-xl" />
-      </div>
+      <CashLine
+        offer={offer}
+        className="justify-between border-t border-dashed border-tear px-(--pad) py-4 short:hidden"
+        figureClassName="text-sm xl:text-xl"
+      />
     </>
   );
 }
@@ -79,6 +97,8 @@ export function PathCard({ offer, compact, selected, onClick }: PathCardProps) {
             </span>
             {compact && <Cash offer={offer} className="text-note @max-2xs:w-full" />}
           </div>
+          {/* In a low window the foot of a full card is out of sight while it is chosen. */}
+          {!compact && <CashLine offer={offer} className="mt-1 hidden short:flex" figureClassName="text-note" />}
         </div>
         <CheckMark on={selected} />
       </PassportBand>

@@ -1,5 +1,5 @@
 import { Download, Radar } from 'lucide-react';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { BridgePicker } from '#renderer/app/sim/BridgePicker.tsx';
 import { SimConnectionBanner } from '#renderer/app/sim/SimConnectionBanner.tsx';
 import { openExternal } from '#renderer/data/clients.ts';
@@ -73,11 +73,32 @@ function FindBridge({ link }: { link: BridgeSetup }) {
   );
 }
 
+/** Answers are added at the foot of the step, which a low window hides: from the first question on, they are scrolled to. */
+function useAnswersInView(asking: boolean): RefObject<HTMLDivElement | null> {
+  const stepRef = useRef<HTMLDivElement>(null);
+  const asked = useRef(false);
+  useEffect(() => {
+    asked.current ||= asking;
+    const step = stepRef.current;
+    if (!step || !asked.current) return;
+    // Only growth counts, or every retry of the link would pull the reader back down.
+    let tallest = 0;
+    const sizes = new ResizeObserver(() => {
+      if (step.offsetHeight > tallest) step.scrollIntoView({ block: 'end' });
+      tallest = Math.max(tallest, step.offsetHeight);
+    });
+    sizes.observe(step);
+    return () => sizes.disconnect();
+  }, [asking]);
+  return stepRef;
+}
+
 export function SimLinkStep() {
   const link = useBridgeSetup();
+  const stepRef = useAnswersInView(link.busy || link.scanning);
   const { bridgeUrl } = BUILD_SETTINGS;
   return (
-    <>
+    <div ref={stepRef} className="flex flex-col gap-4">
       <p className="text-body">
         MSFS only reports telemetry on Windows, so this Mac reads your flight from the Velantra Bridge running on the PC
         you fly on.
@@ -110,6 +131,6 @@ export function SimLinkStep() {
       </Card>
       {link.linkState.status !== 'disconnected' && <SimConnectionBanner state={link.linkState} />}
       {link.error && <ActionErrorBanner message={link.error} />}
-    </>
+    </div>
   );
 }

@@ -2,6 +2,7 @@ import { ArrowLeft, ArrowRight } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
+import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
 import { ChecklistSidebar, type SidebarOptions } from './ChecklistSidebar.tsx';
 import type { StepHeading } from './wizardSteps.ts';
@@ -48,6 +49,7 @@ export function WizardShell({
         </header>
         <ScrollArea key={step} label={title} className="flex-1">
           <div className={cx(column, 'flex min-h-full animate-fade-in flex-col gap-4 pt-1 pb-6')}>{children}</div>
+          <PinnedFoot />
         </ScrollArea>
         <footer className="border-t border-dashed border-tear bg-surface/60">
           <div className={cx(column, 'flex items-center gap-3 py-4 short:py-2.5')}>

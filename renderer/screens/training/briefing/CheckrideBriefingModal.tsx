@@ -71,33 +71,33 @@ export function CheckrideBriefingModal({ groupKey, onClose, onFiled, onGoToChart
             </div>
             <GradedAreas plan={proposal} />
           </DialogBody>
-          {/* What stands in the way of filing stays in view with the button. */}
-          <div className="sticky bottom-0 bg-surface">
-            <div className="flex flex-col gap-2 px-6 py-3 empty:hidden">
-              {proposal.conflict && (
+          <DialogFooter
+            aside={<CourseFee plan={proposal} />}
+            notices={
+              proposal.conflict && (
                 <ConflictNote conflict={proposal.conflict} confirmed={dropConsent} onToggle={setDropConsent} />
-              )}
-              {error && <ActionErrorBanner message={error} />}
-            </div>
-            <DialogFooter aside={<CourseFee plan={proposal} />} className="py-3">
-              <span className="mr-2 text-xs text-subtle">
-                {proposal.isEnrolment
-                  ? 'Covers three attempts'
-                  : `${plural(proposal.enrolment.attemptsRemaining, 'attempt')} left`}
-              </span>
-              <Button disabled={filing.busy} onClick={onClose}>
-                Not yet
-              </Button>
-              <Button
-                variant="primary"
-                busy={filing.busy}
-                disabled={loading || (proposal.conflict !== null && !dropConsent)}
-                onClick={() => filing.run(proposal)}
-              >
-                {filing.busy ? 'Filing...' : 'Start check flight'}
-              </Button>
-            </DialogFooter>
-          </div>
+              )
+            }
+            error={error}
+            className="py-3"
+          >
+            <span className="mr-2 text-xs text-subtle">
+              {proposal.isEnrolment
+                ? 'Covers three attempts'
+                : `${plural(proposal.enrolment.attemptsRemaining, 'attempt')} left`}
+            </span>
+            <Button disabled={filing.busy} onClick={onClose}>
+              Not yet
+            </Button>
+            <Button
+              variant="primary"
+              busy={filing.busy}
+              disabled={loading || (proposal.conflict !== null && !dropConsent)}
+              onClick={() => filing.run(proposal)}
+            >
+              {filing.busy ? 'Filing...' : 'Start check flight'}
+            </Button>
+          </DialogFooter>
         </>
       )}
     </Modal>
@@ -106,13 +106,15 @@ export function CheckrideBriefingModal({ groupKey, onClose, onFiled, onGoToChart
 
 function BriefingBand({ plan }: { plan: CheckridePlan | null }) {
   return (
-    <PassportBand className="py-5 pr-14 pl-6" contentClassName="flex items-end gap-8">
+    <PassportBand className="py-5 pr-14 pl-6 short:py-3" contentClassName="flex items-end gap-8">
       <div className="min-w-0 flex-1">
         <Eyebrow tone="accent" icon={<span aria-hidden className="h-px w-4 bg-current" />}>
           Type rating check ride · Briefing
         </Eyebrow>
-        <h2 className="mt-1.5 text-3xl font-bold tracking-tight">{plan?.groupLabel ?? 'Filing your check ride'}</h2>
-        <p className="mt-1.5 max-w-2xl text-note text-muted">
+        <h2 className="mt-1.5 text-3xl font-bold tracking-tight short:mt-0.5 short:text-2xl">
+          {plan?.groupLabel ?? 'Filing your check ride'}
+        </h2>
+        <p className="mt-1.5 max-w-2xl text-note text-muted short:mt-0.5 short:text-xs">
           One flight, flown live in the sim. An examiner marks each area below and weights it the way this licence class
           is weighted, which is how every flight you fly on the rating will be scored too.
         </p>
