@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
-import { hideToasts } from './support/hideToasts.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { openView } from './support/openView.ts';
 import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
 const buttonsOf = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot finds an airline, signs, moves base, weighs a switch and resigns', async ({ app, page }) => {
   const button = buttonsOf(page);
@@ -25,6 +23,13 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
   };
 
   const refused = await refuseRequests(page);
+  async function expectRefusalInSight(channel: string, confirm: string | RegExp) {
+    refused.add(channel);
+    await button(confirm).click();
+    await expectInSight(page.getByText(REFUSAL));
+    refused.clear();
+  }
+
   await app.launch({ development: true });
   await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
   await app.call((api) => api.pilot.adjustXp(100_000));
@@ -67,11 +72,18 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     await button('Contracts').click();
   });
 
+  await page.setViewportSize({ width: 1024, height: 640 });
+
   await test.step('another airline’s contract warns of the leg that it would cancel', async () => {
     await openOfferOf('Ryanair');
     await expect(agreement).toContainText('You’re currently employed at Transavia.');
     await expect(agreement).toContainText('also costs 8 reputation');
     await expect(agreement).toContainText('Active flight will be cancelled');
+    await expectInSight(agreement.getByText(/^Leaving Transavia cancels TRA\d+ and costs \$[\d,]+ and 16 reputation/));
+    const signOfMore = agreement.locator('[data-more-below]:visible');
+    await expect(signOfMore).toHaveCount(1);
+    await agreement.press('End');
+    await expect(signOfMore).toHaveCount(0);
     await button('DECLINE').click();
   });
 
@@ -81,7 +93,9 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     await expect(button('Confirm new hub')).toBeDisabled();
     await page.getByPlaceholder('Search by city').fill('EHGG');
     await button(/^EHGG/).click();
-    await expect(page.getByText("That airport isn't one of Transavia's hubs.")).toBeVisible();
+    await expectInSight(page.getByText("That airport isn't one of Transavia's hubs."));
+    await expectInSight(button(/^EHGG/));
+    await expectRefusalInSight('pilot:set-airline-base', 'Confirm new hub');
     await button('Confirm new hub').click();
     await expect(agreement).toContainText('TRA · Flight Operations · EHGG');
   });
@@ -89,7 +103,9 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
   await test.step('resigning charges what it quotes', async () => {
     const before = await pilot();
     await button('TERMINATE').click();
-    await expect(page.getByRole('dialog', { name: 'Leave Transavia?' })).toContainText('costs 8 reputation');
+    await expectInSight(page.getByText('costs 8 reputation'));
+    await expectInSight(page.getByText('would push your balance negative'));
+    await expectRefusalInSight('pilot:resign', /^Resign · /);
     const quoted = Number((await button(/^Resign · /).innerText()).replace(/\D/g, ''));
     await button(/^Resign · /).click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -144,7 +160,7 @@ test('a pilot files a route for a large carrier and looks up one of its hubs', a
   await page.evaluate(`localStorage.setItem('airlines-explorer:state-v1', '{"typeFilter":"cargo","sortKey":"age"}')`);
   await openView(page, 'airlines');
   await page.getByPlaceholder('Search ICAO, name').fill('american air');
-  await button(/American Airlines/).click();
+  await page.getByRole('main').getByRole('button', { name: 'American Airlines' }).click();
   await expect.poll(() => arcs.count()).toBeGreaterThan(100);
   const published = await arcs.count();
   const [kennedy, philadelphia] = [await hubLabel('KJFK'), await hubLabel('KPHL')];
@@ -185,6 +201,16 @@ test('a pilot files a route for a large carrier and looks up one of its hubs', a
     await button('Remove AA9001').click();
     await expect(page.getByText('None filed')).toBeVisible();
     await expect(arcs).toHaveCount(published);
+  });
+
+  await test.step('in a low window the wheel scrolls past the map, and the next record opens at its top', async () => {
+    await page.setViewportSize({ width: 1024, height: 640 });
+    await network.hover();
+    await page.mouse.wheel(0, 2000);
+    await expect(network).not.toBeInViewport();
+    await page.getByPlaceholder('Search ICAO, name').fill('delta air');
+    await page.getByRole('main').getByRole('button', { name: 'Delta Air Lines' }).click();
+    await expectInSight(page.getByRole('heading', { name: 'Delta Air Lines' }));
   });
 
   await test.step('the palette selects an airline both in the open explorer and on the way in', async () => {

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
 import { answerNoPlan, answerPlan, answerWeather, PLAN_DOCUMENT } from './support/dispatchAnswers.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
-import { hideToasts } from './support/hideToasts.ts';
 import { joinAirline } from './support/joinAirline.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
@@ -25,8 +24,6 @@ async function takeBlock(app: App) {
   await app.reload();
   return block;
 }
-
-test.beforeEach(({ page }) => hideToasts(page));
 
 test('a roster leg is briefed with its tail, the standing crew and a seated cabin', async ({ app, page }) => {
   let poolRequests = 0;

@@ -2,7 +2,6 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { formatCurrency } from '#renderer/format/numbers.ts';
-import { hideToasts } from './support/hideToasts.ts';
 import { openView } from './support/openView.ts';
 import { expect, test } from './support/test.ts';
 
@@ -58,8 +57,6 @@ async function collectCallsForAction(page: Page): Promise<() => Promise<string[]
   });
   return () => titles.jsonValue();
 }
-
-test.beforeEach(({ page }) => hideToasts(page));
 
 test('from the first launch to an exported logbook', async ({ app, page, simulator }) => {
   const status = page.getByRole('main').getByText(/^(Briefing|In flight)$/);

@@ -1,9 +1,6 @@
-import { hideToasts } from './support/hideToasts.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
-
-test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot filters, pins and refreshes the board, then accepts a charter', async ({ app, page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });

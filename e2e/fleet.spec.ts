@@ -1,6 +1,5 @@
 import type { Locator } from '@playwright/test';
 import { expectAccessible } from './support/expectAccessible.ts';
-import { hideToasts } from './support/hideToasts.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
@@ -8,8 +7,6 @@ import { expect, test } from './support/test.ts';
 async function quotedPrice(quote: Locator): Promise<number> {
   return Number((await quote.innerText()).replace(/\D/g, ''));
 }
-
-test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot buys new and used, renames, ferries and sells, each at the quoted price', async ({ app, page }) => {
   await app.launch({ development: true });
@@ -31,7 +28,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await button('Cessna Citation Mustang').click();
     await expect(button('Need type rating')).toBeDisabled();
     await page.keyboard.press('Escape');
-    await button('Cessna 172 Skyhawk').click();
+    await button('Cessna 172 Skyhawk').dblclick();
     await button('Buy new').click();
     await dialog.getByLabel('Tail number').fill('ph');
     await expect(dialog.getByRole('alert')).toHaveText('Too short, need at least 3 characters');
@@ -47,7 +44,11 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await expect(button('Refresh now')).toBeEnabled();
     await page.getByRole('region', { name: 'Listings' }).getByRole('button').first().click();
     await expectAccessible(page);
+    // The second half of a double click on "Buy used", wherever the window's size makes it land.
     await button('Buy used').click();
+    await button('Confirm purchase').hover();
+    await page.mouse.down({ clickCount: 2 });
+    await page.mouse.up({ clickCount: 2 });
     await dialog.getByLabel('Aircraft name').fill('Old Faithful');
     await dialog.getByLabel('Tail number').fill('PH-VLA');
     await button('Confirm purchase').click();

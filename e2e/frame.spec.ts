@@ -1,7 +1,8 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { ViewId } from '#shared/navigation.ts';
 import { crashPage } from './support/crashPage.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -91,11 +92,22 @@ test('payments move the balance and queue toasts that open, close and expire', a
   await expectView(page, 'finance');
   await expect(toasts(page).getByText('+$300')).toBeHidden();
 
-  await test.step("in the smallest window they leave a debrief's buttons free", async () => {
-    await page.setViewportSize({ width: 1024, height: 640 });
+  await test.step('they wait for a debrief and for the tour', async () => {
     await app.call((api) => api.logbook.insertSample().then(() => api.logbook.replayCompletion()));
-    await page.getByRole('button', { name: 'Open in logbook' }).click();
-    await expectView(page, 'logbook');
+    await expect(page.getByRole('dialog', { name: 'Flight complete' })).toBeVisible();
+    await expect(toasts(page)).toHaveCount(0);
+    await page.getByRole('dialog').getByText('Close', { exact: true }).click();
+    await expect(toasts(page)).not.toHaveCount(0);
+    await page.getByRole('button', { name: 'Explain this page' }).click();
+    await expect(toasts(page)).toHaveCount(0);
+    await page.getByRole('button', { name: 'Exit', exact: true }).click();
+    await expect(toasts(page)).not.toHaveCount(0);
+  });
+
+  await test.step("on a laptop they leave a board's main button free", async () => {
+    await page.setViewportSize({ width: 1536, height: 864 });
+    await sidebarButton(page, 'Charter').click();
+    await expectInSight(page.getByRole('button', { name: 'Accept flight →' }));
   });
 
   await app.call((api) => api.settings.delete('notifications.persist_until_clicked'));
@@ -110,16 +122,30 @@ test('payments move the balance and queue toasts that open, close and expire', a
   await expect(toasts(page).getByText('+$700')).toBeHidden();
 });
 
-test('a dialog holds the keyboard until it is closed', async ({ app, page }) => {
+test('a dialog or the new-career wizard holds the keyboard until it is closed', async ({ app, page }) => {
+  async function pressShortcuts(control: Locator) {
+    for (const key of ['g', 'l', 'Control+k']) await control.press(key);
+  }
+
   await sidebarButton(page, 'Settings').focus();
   const backup = app.call((api) => api.careerBackup.write());
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button').last().focus();
   for (let presses = 0; presses < 3; presses++) await page.keyboard.press('Tab');
   await expect(dialog.locator(':focus')).toHaveCount(1);
+  await pressShortcuts(dialog.getByRole('button').last());
   await page.keyboard.press('Escape');
   expect(await backup).toBeNull();
   await expect(sidebarButton(page, 'Settings')).toBeFocused();
+  await expectView(page, 'dashboard');
+
+  await sidebarButton(page, 'Careers').click();
+  await page.getByRole('button', { name: 'Start a new career' }).first().click();
+  const back = page.getByRole('button', { name: 'Back to careers' });
+  await pressShortcuts(back);
+  await back.click();
+  await expect(dialog).toHaveCount(0);
+  await expectView(page, 'careers');
 });
 
 test('a failed load and a failure while drawing both leave a way back', async ({ app, page, context }) => {

@@ -4,7 +4,6 @@ import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { expectFramed } from './support/expectFramed.ts';
-import { hideToasts } from './support/hideToasts.ts';
 import { openView } from './support/openView.ts';
 import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
@@ -22,8 +21,7 @@ async function takeCharter(app: App) {
   return flight;
 }
 
-test.beforeEach(async ({ app, page }) => {
-  await hideToasts(page);
+test.beforeEach(async ({ app }) => {
   await app.launch();
   await startCareer(app);
 });

@@ -1,11 +1,8 @@
 import { expectAccessible } from './support/expectAccessible.ts';
 import { expectFramed } from './support/expectFramed.ts';
-import { hideToasts } from './support/hideToasts.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
-
-test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot searches the logbook, steers a replay, writes a note and deletes a flight', async ({ app, page }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });

@@ -2,6 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './support/expectAccessible.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { joinAirline } from './support/joinAirline.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
@@ -26,6 +27,15 @@ async function agreeToTerms(page: Page): Promise<void> {
 async function reviewWithBase(page: Page, icao: string): Promise<void> {
   await continueTo(page, 'Where will you be based?');
   await expect(button(page, 'Continue')).toBeDisabled();
+  // However long the list, it is one Tab stop, and the arrow keys move within it.
+  await page.getByRole('searchbox').focus();
+  for (const key of ['Tab', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
+  await expect(page.getByRole('list', { name: 'Airports' }).getByRole('button').nth(1)).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+  await page.keyboard.press('Tab');
+  await expect(button(page, /^Back$/)).toBeFocused();
   await page.getByRole('searchbox').fill(icao);
   await page.getByText(icao, { exact: true }).click();
   await continueTo(page, 'Ready to go?');
@@ -43,6 +53,7 @@ async function spoilNextRequestFor(page: Page, text: string): Promise<void> {
 }
 
 test('a new player accepts the terms, starts from zero, takes the tour and comes back', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1024, height: 640 });
   await app.launch();
   await button(page, 'Get started').click();
   await button(page, 'Privacy Policy').click();
@@ -62,7 +73,18 @@ test('a new player accepts the terms, starts from zero, takes the tour and comes
   await expectAccessible(page);
   await continueTo(page, 'Which sim do you fly?');
   await continueTo(page, "What's in your hangar?");
+  await test.step('on a Mac, the answer to "Connect" comes into sight', async () => {
+    await page.evaluate(() => Object.assign(window.api, { platform: 'darwin' }));
+    // The wizard reads the platform as it draws.
+    await button(page, 'Select all').click();
+    await continueTo(page, 'Connect to your simulator');
+    await button(page, 'I would rather type the address').click();
+    await page.getByLabel('Bridge address').fill('127.0.0.1');
+    await button(page, /^Connect$/).click();
+    await expectInSight(page.getByRole('main').getByRole('status'));
+  });
   await continueTo(page, 'How will you start?');
+  await expectInSight(page.getByText('-$50,000').first());
   await expect(button(page, 'Continue')).toBeDisabled();
   await button(page, 'Flight school graduate').click();
   await reviewWithBase(page, 'EHLE');

@@ -1,10 +1,7 @@
 import { totalXpForLevel } from '#shared/pilot/levels.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
-import { hideToasts } from './support/hideToasts.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
-
-test.beforeEach(({ page }) => hideToasts(page));
 
 test('a special charter earns a level, celebrated once after the debrief, and a stamp', async ({
   app,

@@ -1,13 +1,10 @@
-import { hideToasts } from './support/hideToasts.ts';
 import { joinAirline } from './support/joinAirline.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
-test.beforeEach(({ page }) => hideToasts(page));
-
 test('an airline pilot takes on a block, hands a leg back and pays the trip to the next', async ({ app, page }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const dialog = page.getByRole('dialog');
   const tickets = page.getByRole('list', { name: 'Legs of the block' }).getByRole('listitem');
   const money = async () => (await app.call((api) => api.pilot.get()))?.money ?? Number.NaN;

@@ -20,12 +20,12 @@ function arcWithout(...skipped: string[]): TutorialStep[] {
 
 async function walk(page: Page, steps: readonly TutorialStep[]): Promise<void> {
   const forward = tourCard(page).getByRole('button').last();
-  for (const [index, { id, type, body, view, anchor }] of steps.entries()) {
+  for (const { id, body, view, anchor } of steps) {
     await expect(tourCard(page), id).toContainText(body);
     if (view) await expect(page.locator(`[data-view="${view}"]`), id).toBeVisible();
     if (anchor) await expect(page.locator(anchor).first(), id).toBeInViewport();
     await expect(tourCard(page), id).toBeInViewport({ ratio: 1 });
-    if (type === steps[index - 1]?.type) await expect(forward, id).toBeFocused();
+    await expect(forward, id).toBeFocused();
     await forward.press('Enter');
   }
   await expect(tourCard(page)).toBeHidden();
@@ -51,6 +51,18 @@ test('every step of the tour finds what it points at', async ({ app, page }) => 
       .filter({ hasText: 'Tour complete' })
       .getByRole('button', { name: 'Dismiss' })
       .click();
+  });
+
+  await test.step('an anchor is followed when late content pushes it away, and the focus comes back', async () => {
+    await openView(page, 'contracts');
+    const help = page.getByRole('button', { name: 'Explain this page' });
+    await help.click();
+    const anchor = page.locator(PAGE_TOURS.get('contracts')?.[0]?.anchor ?? '');
+    await expect(anchor).toBeInViewport();
+    await anchor.evaluate((element) => element.insertAdjacentHTML('beforebegin', '<p style="min-height: 200vh">'));
+    await expect(anchor).toBeInViewport();
+    await tourCard(page).getByRole('button', { name: 'Exit' }).click();
+    await expect(help).toBeFocused();
   });
 
   await test.step('a special charter is introduced when the first one is offered', async () => {

@@ -1,10 +1,8 @@
 import { acceptCharter } from './support/acceptCharter.ts';
-import { hideToasts } from './support/hideToasts.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
-
-test.beforeEach(({ page }) => hideToasts(page));
 
 test('a pilot books a check ride, fails it on the landing and passes the second attempt', async ({
   app,
@@ -28,7 +26,10 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
   await openView(page, 'training');
 
   await test.step('the briefing takes wishes, and asks before it drops a held job', async () => {
+    await page.setViewportSize({ width: 1024, height: 640 });
     await button('Test flight').click();
+    await expectInSight(briefing.getByText('Course fee · paid on start'));
+    await expectInSight(briefing.getByText(/^Costs \$/));
     await button('DA42').click();
     await expect(briefing).toContainText('Diamond DA42');
     const route = briefing.getByRole('region', { name: 'Check ride route' });
