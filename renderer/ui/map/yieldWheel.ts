@@ -13,5 +13,5 @@ function canScrollPast(element: Element): boolean {
 export function yieldWheel(event: WheelEvent<Element>): void {
   const box = event.currentTarget;
   const meantForMap = event.ctrlKey || box.matches(':focus-within');
-  if (!meantForMap && matchMedia('(max-height: 820px)').matches && canScrollPast(box)) event.stopPropagation();
+  if (!meantForMap && matchMedia('(max-height: 900px)').matches && canScrollPast(box)) event.stopPropagation();
 }

@@ -69,7 +69,11 @@ export function BoardingPass({
         <BarcodeStrip seed={barcodeId} />
         {barcodeId && <div className="figure text-center text-2xs tracking-[0.25em] text-faint">{barcodeId}</div>}
       </div>
-      {footer && <div className="px-6 pt-3 pb-5 cramped:px-4 cramped:pb-3">{footer}</div>}
+      {footer && (
+        <div data-clear-of-toasts className="px-6 pt-3 pb-5 cramped:px-4 cramped:pb-3">
+          {footer}
+        </div>
+      )}
     </div>
   );
 }

@@ -32,7 +32,10 @@ export function BoardColumns({ selected, detail, dataTour, children }: BoardColu
       <div className="flex min-w-0 flex-col gap-2 @max-board/charter:h-[calc(100vh-7rem)] @board/charter:flex-1">
         {children}
         {selected && (
-          <div className="night on-passport sticky bottom-2 z-2 flex items-center gap-3 rounded-xl bg-passport py-1.5 pr-1.5 pl-4 shadow-lifted @board/charter:hidden">
+          <div
+            data-clear-of-toasts
+            className="night on-passport sticky bottom-2 z-2 flex items-center gap-3 rounded-xl bg-passport py-1.5 pr-1.5 pl-4 shadow-lifted @board/charter:hidden"
+          >
             <Eyebrow tone="accent">Selected</Eyebrow>
             <span className="figure mr-auto font-bold text-strong">
               {selected.departureIcao} → {selected.arrivalIcao}

@@ -90,7 +90,10 @@ function JobCard({
         </div>
         <JobFigures job={contract} type={chosen?.type} />
       </div>
-      <div className="flex flex-col gap-3 border-t px-5 pt-3 pb-4 cramped:gap-2 cramped:px-4 cramped:pt-2.5 cramped:pb-3">
+      <div
+        data-clear-of-toasts
+        className="flex flex-col gap-3 border-t px-5 pt-3 pb-4 cramped:gap-2 cramped:px-4 cramped:pt-2.5 cramped:pb-3"
+      >
         <FleetChoice job={contract} compatible={compatible} chosenId={selectedAircraftId} onChoose={onSelectAircraft} />
         {acceptError && <ActionErrorBanner message={acceptError} />}
         <Button

@@ -36,7 +36,10 @@ export function MailActions({ item, job, now, navigate }: MailActionsProps) {
   if (actions.length === 0 && !outcome && !answer.refusal) return null;
 
   return (
-    <footer className="flex shrink-0 flex-wrap items-center gap-x-3 gap-y-2 border-t border-dashed border-tear bg-raised/40 px-5 py-4 short:py-2.5 @2xl:px-8">
+    <footer
+      data-clear-of-toasts
+      className="flex shrink-0 flex-wrap items-center gap-x-3 gap-y-2 border-t border-dashed border-tear bg-raised/40 px-5 py-4 short:py-2.5 @2xl:px-8"
+    >
       {answer.refusal && <ActionErrorBanner message={answer.refusal} className="w-full" />}
       {outcome && <OutcomeLine outcome={outcome} />}
       {job && leading && <OfferTerms job={job} />}
