@@ -15,6 +15,12 @@ export function socketToken(): string | null {
 export function keepSocketToken(): void {
   const token = launchToken();
   if (token === null) return;
-  localStorage.setItem(STORAGE_KEY, token);
+  try {
+    localStorage.setItem(STORAGE_KEY, token);
+  } catch (failure) {
+    // The token stays in the address, where a reload still finds it.
+    console.warn('[socket] the token could not be stored:', failure);
+    return;
+  }
   history.replaceState(null, '', location.pathname);
 }
