@@ -254,6 +254,15 @@ describe('export and import', () => {
     ],
     [editSchema("sql = replace(sql, ') STRICT', ')')", 'pilot'), 'consistency check'],
     [editSchema("sql = replace(sql, 'nationality TEXT', 'nationality ANY')", 'pilot'), 'consistency check'],
+    [
+      editSchema("sql = replace(sql, 'amount INTEGER', 'amount INTEGER check (amount > 0)')", 'transaction_log'),
+      'consistency check',
+    ],
+    [
+      editSchema("sql = replace(sql, 'amount INTEGER', 'amount INTEGER REFERENCES pilot')", 'transaction_log'),
+      'consistency check',
+    ],
+    ['CREATE UNIQUE INDEX once ON transaction_log (pilot_id)', 'consistency check'],
     ['CREATE TABLE extra (a TEXT) STRICT', 'consistency check'],
     ['ALTER TABLE pilot ADD COLUMN extra TEXT AS (name)', 'consistency check'],
     ['UPDATE pilot SET prior_block_minutes = 9e18', 'consistency check'],

@@ -4,23 +4,35 @@ import type { Connection } from '../sqlite/connection.ts';
 import { MigrationLog } from '../sqlite/MigrationLog.ts';
 import { Sql } from '../sqlite/Sql.ts';
 
-/** By name, since the order of a table's columns depends on the version that made the file. */
-function describeTables(db: Connection): string {
-  const query = `SELECT tables.name AS "table", tables.type AS kind, tables.strict, tables.wr,
-      columns.name, columns.type, columns."notnull", columns.dflt_value, columns.pk, columns.hidden
-    FROM pragma_table_list AS tables, pragma_table_xinfo(tables.name) AS columns
-    WHERE tables.schema = 'main' ORDER BY tables.name, columns.name`;
-  return JSON.stringify(new Sql(db).rows(query));
+// A constraint of the file's own could refuse the writes that cancel a flight, and so pin the player in that career.
+const COLUMNS = `SELECT tables.name AS "table", tables.type AS kind, tables.strict, tables.wr,
+    columns.name, columns.type, columns."notnull", columns.dflt_value, columns.pk, columns.hidden
+  FROM pragma_table_list AS tables, pragma_table_xinfo(tables.name) AS columns WHERE tables.schema = 'main'`;
+const REFERENCES = `SELECT tables.name, keys."from", keys."table", keys."to", keys.on_delete
+  FROM pragma_table_list AS tables, pragma_foreign_key_list(tables.name) AS keys`;
+const CHECKS = `SELECT name, LENGTH(sql) - LENGTH(REPLACE(UPPER(sql), 'CHECK', '')) AS letters
+  FROM sqlite_schema WHERE LOWER(type) = 'table'`;
+const INDEXES = `SELECT tables.name AS "table", indexes.name, indexes."unique", indexes.partial, columns.name AS "column"
+  FROM pragma_table_list AS tables, pragma_index_list(tables.name) AS indexes, pragma_index_info(indexes.name) AS columns`;
+
+/** In no order, since that of a table's columns depends on the version that made the file. */
+function factsOf(db: Connection, queries: readonly string[]): Set<string> {
+  return new Set(queries.flatMap((query) => new Sql(db).rows(query)).map((row) => JSON.stringify(row)));
 }
 
-/** Whether a career file has exactly the tables and columns that the migrations it records would have given it. */
+/** Whether a career file has exactly the tables, columns and constraints that the migrations it records would have given it. */
 export function hasItsTables(db: Connection): boolean {
   const recorded = new Set([1, ...new Sql(db).values<number>('SELECT version FROM _migrations')]);
   const model = new Database(':memory:');
   try {
     const log = new MigrationLog(model, '_migrations');
     for (const migration of migrations) if (recorded.has(migration.version)) log.apply(migration);
-    return describeTables(db) === describeTables(model);
+    const tables = [COLUMNS, REFERENCES, CHECKS];
+    // An index may be missing, which costs only time.
+    return (
+      factsOf(model, tables).isSubsetOf(factsOf(db, tables)) &&
+      factsOf(db, [...tables, INDEXES]).isSubsetOf(factsOf(model, [...tables, INDEXES]))
+    );
   } finally {
     model.close();
   }
