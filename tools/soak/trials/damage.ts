@@ -60,13 +60,9 @@ export async function zeroPages(trial: Trial): Promise<void> {
 
 function everyMishap(dataDir: string): Mishap[] {
   const settings = ['at start', 'at start, without a backup', 'by a switch'] as const;
-  const ofCareer = treesOf(join(dataDir, CAREER)).flatMap((tree) =>
-    settings.flatMap((setting) => (['first', 'last'] as const).map((page) => ({ file: CAREER, tree, page, setting }))),
-  );
-  const ofInstallation = treesOf(join(dataDir, INSTALLATION)).map(
-    (tree): Mishap => ({ file: INSTALLATION, tree, page: 'first', setting: 'at start' }),
-  );
-  return [...ofCareer, ...ofInstallation];
+  const inFile = (file: string, setting: Mishap['setting']) =>
+    treesOf(join(dataDir, file)).map((place) => ({ file, setting, ...place }));
+  return [...settings.flatMap((setting) => inFile(CAREER, setting)), ...inFile(INSTALLATION, 'at start')];
 }
 
 /** Plays the first career and backs it up as it then stands, so that a restored career is the same career. */
@@ -79,10 +75,11 @@ async function fillSlots(rig: MemoryRig, trial: Trial): Promise<string> {
   return describePilots(rig);
 }
 
+/** By what only flying changes: mail moves money and reputation as time passes. */
 async function describePilots(rig: MemoryRig): Promise<string> {
   const { careers } = await rig.ask('careers:overview');
   return careers
-    .map(({ pilot }) => JSON.stringify(pilot))
+    .map(({ pilot }) => `${pilot?.name} ${pilot?.flights} ${pilot?.blockMinutes}`)
     .sort()
     .join();
 }
