@@ -28,7 +28,7 @@ function openBackup(path: string, scratch: string): CareerFilePreview {
     money: pilot.money,
     homeBaseIcao: pilot.homeBaseIcao,
     flights: pilot.flights,
-    hours: Math.floor(pilot.blockMinutes / MINUTES_PER_TENTH_OF_AN_HOUR) / 10,
+    hours: Math.round(pilot.blockMinutes / MINUTES_PER_TENTH_OF_AN_HOUR) / 10,
     airlineName: pilot.airlineName,
   };
 }
