@@ -5,6 +5,7 @@ import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import { maybeAutoBackup } from '../backups.ts';
 import { careerFilesFor, getDatabase } from '../careerFile.ts';
+import { noteDamage } from '../damageNote.ts';
 import { getAppDatabase } from '../installation/appDatabase.ts';
 import type { Repositories } from '../repositories.ts';
 import { LATEST_MIGRATION_VERSION } from '../schema/migrations.ts';
@@ -144,7 +145,7 @@ describe('creating and switching', () => {
     expect(connection.open).toBe(true);
   });
 
-  test('a leg in the air pins the career; one in briefing does not', async () => {
+  test('a leg in the air pins the career unless that is damaged; one in briefing does not', async () => {
     acceptCharter(repos);
     await create(2, 'Bo');
     await switchTo(1);
@@ -154,6 +155,10 @@ describe('creating and switching', () => {
     await expect(create(3, 'Cy')).rejects.toThrow('You are in the air.');
     await switchTo(1);
     expect(hooks).toEqual([]);
+
+    noteDamage(inSlot(1).database);
+    await switchTo(2);
+    expect(repos.pilot.get()?.name).toBe('Bo');
   });
 
   test('a switch restores a damaged career and returns to its simulator', async () => {

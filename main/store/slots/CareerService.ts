@@ -18,7 +18,7 @@ import { providerAfterSimulatorChange } from '#shared/sim/providerConfig.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
 import type { CareerBackup } from '../backups.ts';
 import { careerFilesFor, closeDatabase, leaveOpenCareer } from '../careerFile.ts';
-import { clearDamageNote } from '../damageNote.ts';
+import { clearDamageNote, hasDamageNote } from '../damageNote.ts';
 import { SET_UP_KEY } from '../installation/AppState.ts';
 import {
   type CareerRecord,
@@ -85,7 +85,8 @@ export class CareerService {
     const target = this.#require(id);
     const previous = this.#requireActive();
     if (target.id === previous.id) return NOT_RESTORED;
-    this.#assertNotFlying();
+    // In a damaged career a leg may be impossible to end, and would pin the player for good.
+    if (!hasDamageNote(careerFilesFor(previous).database)) this.#assertNotFlying();
 
     this.#hooks.leave();
     let restoredFrom: CareerBackup | null;

@@ -72,7 +72,8 @@ export function useSlotActions(refetchOverview: () => Promise<void>) {
     notice,
     sheet,
     closeSheet: () => setSheet(null),
-    switchTo: (career: CareerSummary) => onTheGround(() => run(() => switchTo(career))),
+    // Left to the main process, which lets the player out of a damaged career even in the air.
+    switchTo: (career: CareerSummary) => run(() => switchTo(career)),
     startNew: (slot: CareerSlot) => onTheGround(() => newCareer.start(slot)),
     browse: (slot: CareerSlot) => onTheGround(() => setSheet({ kind: 'library', slot })),
     exportCareer: (career: CareerSummary) => run(() => exportCareer(career)),
