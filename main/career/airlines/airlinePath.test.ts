@@ -138,8 +138,14 @@ it.each([
   await sign('EZY');
   career.repos.pilot.markAirlineTrainingGranted();
   career.repos.pilot.addAirlineFlightHours(15);
-  const contractId = postCharter(career.repos, { departureIcao: career.pilot.currentLocationIcao ?? '' });
-  await career.request('active-flight:accept', { contractId, travelConsent: false });
+  const takeCharter = () => {
+    const contractId = postCharter(career.repos, { departureIcao: career.pilot.currentLocationIcao ?? '' });
+    return career.request('active-flight:accept', { contractId, travelConsent: false });
+  };
+  // Charter hours do not work the bond off.
+  await takeCharter();
+  await career.fly();
+  const { contractId } = await takeCharter();
   const { money } = career.pilot;
   await leave();
   expect(career.pilot.money).toBe(money - 10_000 - 36_000);
