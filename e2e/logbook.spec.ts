@@ -64,6 +64,18 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     await button('Close').click();
   });
 
+  await test.step('the routes map names what lies under the pointer', async () => {
+    const map = page.getByRole('region', { name: 'Routes flown' });
+    const { width = 0, height = 0 } = (await map.boundingBox()) ?? {};
+    // The flights join up, so some route crosses the middle.
+    for (let y = 20; y < height && (await map.getByRole('tooltip').count()) === 0; y += 6) {
+      await map.hover({ position: { x: width / 2, y } });
+    }
+    await expect(map.getByRole('tooltip')).toHaveText(/^[A-Z]{4}.* · \d+ flights?$/s);
+    await page.mouse.move(0, 0);
+    await expect(map.getByRole('tooltip')).toBeHidden();
+  });
+
   await test.step('the list pages and searches', async () => {
     await button('Next page').click();
     await expect(page.getByRole('navigation', { name: 'Pages' })).toContainText(/21–21 of 21\s*Page 2 \/ 2/);

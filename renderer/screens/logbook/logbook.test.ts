@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { INITIAL_LOG_QUERY, type LogQuery, pageOfLog, queryLog, sortAfterClick } from './list/listView.ts';
 import { computeStats } from './logbookStats.ts';
+import { networkShapes, shapeAt } from './routes/networkShapes.ts';
 import {
   airportRadius,
   buildRouteNetwork,
@@ -101,6 +102,16 @@ describe('the routes map', () => {
     ]);
     expect(stops.map(({ airport, visits }) => `${airport.icao} ${visits}`)).toEqual(['KORD 1', 'EGLL 3', 'EHAM 4']);
     expect([routeWeight(3, 3), routeOpacity(3, 3), airportRadius(3, 3), routeWeight(1, 1)]).toEqual([4.2, 0.9, 5, 1.4]);
+  });
+
+  it('finds the topmost shape under the pointer, with a little tolerance', () => {
+    const shapes = networkShapes(networkOf('EHAM-EGLL', 'EGLL-EHAM', 'KORD-EGLL'));
+    const labelAt = (lat: number, lon: number) => shapeAt(shapes, [lat, lon], 36_000)?.label;
+    expect([labelAt(51, 0.05), labelAt(51.54, 2.5), labelAt(51.7, 2.5)]).toEqual([
+      'EGLL\nLondon · 3 flights',
+      'EGLL ↔ EHAM · 2 flights',
+      undefined,
+    ]);
   });
 
   it('frames a lone airport with room around it', () => {
