@@ -18,7 +18,7 @@ const careers = await prepareCareers(folder);
 const { startRatio } = await measureStart(careers);
 const { frameP99Ms, frameGrowth, mainRssMb } = await measureLongFlight(careers);
 const { completeGrowth } = await measureCompletion(careers);
-const { slowestViewMs, livePageCpuPercent } = await measureViews(careers);
+const { slowestViewMs, viewGrowth, livePageCpuPercent } = await measureViews(careers);
 
 const figures: Figures = {
   startRatio,
@@ -26,6 +26,7 @@ const figures: Figures = {
   frameGrowth,
   completeGrowth,
   slowestViewMs,
+  viewGrowth,
   livePageCpuPercent,
   mainRssMb,
 };

@@ -4,6 +4,7 @@ const FIGURES = {
   frameGrowth: { limit: 1.5, meaning: 'mean frame cost in hour 14 ÷ in the first 10 minutes' },
   completeGrowth: { limit: 2, meaning: 'completing a flight with 5,000 in the logbook ÷ with 10' },
   slowestViewMs: { limit: 200, meaning: 'click to drawn, slowest view, career of 5,000 flights' },
+  viewGrowth: { limit: 1.3, meaning: 'slowest view with 5,000 flights ÷ slowest with 10' },
   livePageCpuPercent: { limit: 5, meaning: 'script and layout of the live page in cruise, of one core' },
   mainRssMb: { limit: 200, meaning: 'main process after a 14-hour flight' },
 };

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import type { FlightPlan } from '#tools/fake-sim/flight/flightPlan.ts';
 
-/** One airline pilot at four moments, each a data folder. */
+/** One airline pilot at five moments, each a data folder. */
 export interface Careers {
   /** 10 flights in the logbook. */
   young: string;
@@ -14,15 +14,30 @@ export interface Careers {
   briefed: string;
   /** The same, halfway through the haul. */
   cruising: string;
+  /** The young career, halfway through the same haul. */
+  youngCruising: string;
   /** A flight of more than 14 hours. */
   haul: FlightPlan;
-  /** The clock of all but the cruising career, whose clock is the real one. */
+  /** The clock of all but the cruising careers, whose clock is the real one. */
   haulStartsAt: number;
 }
 
-/** Playing a career takes over the clock, so it is done in a process of its own. */
+/** One career before the haul, with its plan filed, and halfway through it. */
+export interface Moments extends Pick<Careers, 'briefed' | 'cruising' | 'haul' | 'haulStartsAt'> {
+  resting: string;
+}
+
 export async function prepareCareers(folder: string): Promise<Careers> {
   console.log('Playing the careers…');
-  await promisify(execFile)(process.execPath, [join(import.meta.dirname, 'worker.ts'), folder]);
-  return JSON.parse(readFileSync(join(folder, 'careers.json'), 'utf8'));
+  const now = Date.now();
+  const [few, { resting, ...many }] = await Promise.all([play(folder, 10, now), play(folder, 5000, now)]);
+  return { ...many, long: resting, young: few.resting, youngCruising: few.cruising };
+}
+
+/** Playing a career takes over the clock, so it is done in a process of its own. The same time plays the same career. */
+async function play(parent: string, flights: number, now: number): Promise<Moments> {
+  const folder = join(parent, `${flights}-flights`);
+  const worker = join(import.meta.dirname, 'worker.ts');
+  await promisify(execFile)(process.execPath, [worker, folder, String(flights), String(now)]);
+  return JSON.parse(readFileSync(join(folder, 'moments.json'), 'utf8'));
 }

@@ -11,11 +11,11 @@ import { openStage, setClock, wait } from '#tools/library/play/stage.ts';
 import { lineUpJobs } from '#tools/library/play/takeWork.ts';
 import { acceptHaul } from './acceptHaul.ts';
 import { lengthenLogbook } from './lengthenLogbook.ts';
-import type { Careers } from './prepareCareers.ts';
+import type { Moments } from './prepareCareers.ts';
 
-// Run by `prepareCareers` with the folder to fill.
-const [folder = ''] = process.argv.slice(2);
-const now = Date.now();
+// Run by `prepareCareers` with the folder to fill, the length of the logbook and the time.
+const [folder = '', flights, time] = process.argv.slice(2);
+const now = Number(time);
 const haulStartsAt = now - 7 * HOUR_MS;
 
 const member = CAST.find(({ aircraft }) => aircraft.code === 'B788');
@@ -35,10 +35,8 @@ const jobs = await lineUpJobs(stage, { ...member, work: { ...member.work, legsFl
 for (const accept of jobs.slice(0, 10)) await flyLeg(stage, member, await accept());
 setClock(haulStartsAt);
 stage.inbox.sync();
-const young = saveAs('young');
-
-lengthenLogbook(stage, 5000);
-const long = saveAs('long');
+lengthenLogbook(stage, Number(flights));
+const resting = saveAs('resting');
 
 const haul = await acceptHaul(stage, member.aircraft.code);
 const briefed = saveAs('briefed');
@@ -48,5 +46,5 @@ stage.simulator.play(frames, wait);
 stage.trackRecorder.flush();
 const cruising = saveAs('cruising');
 
-const careers: Careers = { young, long, briefed, cruising, haul, haulStartsAt };
-writeFileSync(join(folder, 'careers.json'), JSON.stringify(careers));
+const moments: Moments = { resting, briefed, cruising, haul, haulStartsAt };
+writeFileSync(join(folder, 'moments.json'), JSON.stringify(moments));

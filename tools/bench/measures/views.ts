@@ -40,25 +40,37 @@ const PLACES: Record<ViewId, 'sidebar' | 'world list' | 'pilot'> = {
 };
 const VIEWS = Object.keys(PLACES) as ViewId[];
 
-/** Visits every view for the first time since a launch, in the middle of the haul, and then stays on the live page. */
-export async function measureViews(careers: Careers): Promise<Pick<Figures, 'slowestViewMs' | 'livePageCpuPercent'>> {
+type ViewFigures = Pick<Figures, 'slowestViewMs' | 'viewGrowth' | 'livePageCpuPercent'>;
+
+/**
+ * Visits every view for the first time since a launch, in the middle of the haul, and then stays on the live page.
+ * The two careers take turns, so that both meet the same load.
+ */
+export async function measureViews(careers: Careers): Promise<ViewFigures> {
   await using sim = await startCruise(careers);
-  const visits = VIEWS.map((view) => ({ view, timesMs: [] as number[] }));
+  const visits = VIEWS.map((view) => ({ view, youngCruising: [] as number[], cruising: [] as number[] }));
   let livePageCpuPercent = 0;
   for (let round = 1; round <= ROUNDS; round++) {
-    await using program = new BuiltProgram(careers.cruising);
-    await using browser = await BenchBrowser.open(careers.cruising, await program.launchAddress);
-    await browser.whenDrawn('dashboard');
-    await browser.page.evaluate(`api.sim.applyConfig(${JSON.stringify(sim.config)})`);
-    await delay(FIRST_LOOK_MS);
-    for (const { view, timesMs } of visits) timesMs.push(await visit(browser, view));
-    if (round === ROUNDS) livePageCpuPercent = await scriptAndLayoutPercent(browser.page);
+    for (const career of ['youngCruising', 'cruising'] as const) {
+      await using program = new BuiltProgram(careers[career]);
+      await using browser = await BenchBrowser.open(careers[career], await program.launchAddress);
+      await browser.whenDrawn('dashboard');
+      await browser.page.evaluate(`api.sim.applyConfig(${JSON.stringify(sim.config)})`);
+      await delay(FIRST_LOOK_MS);
+      for (const timesMs of visits) timesMs[career].push(await visit(browser, timesMs.view));
+      if (round === ROUNDS && career === 'cruising') livePageCpuPercent = await scriptAndLayoutPercent(browser.page);
+    }
   }
-  for (const { view, timesMs } of visits) console.log(`${view.padEnd(18)} ${timesMs.map(Math.round).join(', ')} ms`);
-  return { slowestViewMs: Math.max(...visits.map(({ timesMs }) => median(timesMs))), livePageCpuPercent };
+  const listed = (timesMs: number[]) => timesMs.map(Math.round).join(', ');
+  for (const { view, youngCruising, cruising } of visits) {
+    console.log(`${view.padEnd(18)} ${listed(youngCruising)} ms with 10 flights; ${listed(cruising)} ms with 5,000`);
+  }
+  const slowestViewMs = Math.max(...visits.map(({ cruising }) => median(cruising)));
+  const slowestYoungMs = Math.max(...visits.map(({ youngCruising }) => median(youngCruising)));
+  return { slowestViewMs, viewGrowth: slowestViewMs / slowestYoungMs, livePageCpuPercent };
 }
 
-/** Takes the haul up where the cruising career left it, in real time. */
+/** Takes the haul up where the cruising careers left it, in real time. */
 async function startCruise({ haul, haulStartsAt }: Careers) {
   const sim = await FakeSim.start('bridge');
   const skipped = Math.floor((Date.now() - haulStartsAt) / FRAME_MS);
