@@ -189,6 +189,14 @@ it('refuses a change of state that the roster does not allow', async () => {
   expect(statuses().slice(0, 3)).toEqual(['skipped', 'active', 'pending']);
 });
 
+it('stores the restrictions that a roster leg is booked with', async () => {
+  await sign('KLM');
+  vi.mocked(Math.random).mockReturnValue(0);
+  const booked = await acceptLeg(0);
+  expect(booked).toMatchObject({ apuRestricted: true, flapsRestricted: true });
+  expect(await career.request('active-flight:get')).toEqual(booked);
+});
+
 it('remembers a picked type only when the block was built with it', async () => {
   await sign('KLM');
   career.repos.pilot.addLicense(career.pilot.id, 'B77W');

@@ -102,10 +102,12 @@ it('resets to an empty career, after writing a safety copy', async () => {
   await career.request('active-flight:accept', { contractId: postCharter(career.repos), travelConsent: false });
   await career.fly();
   career.repos.settings.set('inbox.onboarded', 'on');
+  career.repos.settings.set('tutorial.objectives_reward', 'paid');
 
   expect(existsSync((await career.request('pilot:reset')) ?? '')).toBe(true);
   expect(await career.request('pilot:reset')).toBeNull();
   expect(career.repos.settings.get('inbox.onboarded')).toBe('off');
+  expect(career.repos.settings.get('tutorial.objectives_reward')).toBe('');
   expect(career.repos.charterContracts.listAvailable(0)).toEqual([]);
 
   await career.createPilot();

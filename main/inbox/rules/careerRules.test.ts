@@ -42,6 +42,7 @@ it('writes once about each threshold crossed since the last look', async () => {
     'Receive $10,000',
     'Receive $20,000',
   ]);
+  expect(career.newest('mail-airline-flight-hours').actions[0]?.label).toBe('Receive $8,000');
 
   career.logFlight({ blockMinutes: 6_001 });
   expect(career.items('news-hours-milestone')).toHaveLength(1);

@@ -1,6 +1,8 @@
 import { describe, expect, it, vi } from 'vitest';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
+import { startTestApp } from '#main/host/testApp.ts';
 import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
+import { type FoqaTotals, NO_VIOLATIONS } from '#shared/flights/activeFlight.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { sendFrames, startWithCharter, startWithOpenLeg } from '../testing/heldCharter.ts';
 import { shouldKeepTrackSample } from './trackFilter.ts';
@@ -8,6 +10,7 @@ import { shouldKeepTrackSample } from './trackFilter.ts';
 const AIRLINER = { aircraftCode: 'A320' };
 const AIRBORNE = { onGround: false, enginesRunning: true, groundSpeedKts: 200, altitudeFt: 5000, altitudeAglFt: 5000 };
 const rollingAt = (groundSpeedKts: number) => ({ enginesRunning: true, parkingBrake: false, groundSpeedKts });
+const descendingAt = (altitudeAglFt: number) => ({ ...AIRBORNE, altitudeAglFt, verticalSpeedFpm: -700 });
 const north = (metres: number) => ({ latitude: 50 + metres / 111_195 });
 
 describe('the track', () => {
@@ -68,6 +71,24 @@ it('anchors the fuel once, at the first engine start', async () => {
   expect([app.repos.activeFlight.getStartFuelKg(), app.fuelTracker.getLatestFuelKg()]).toEqual([140, 160]);
 });
 
+it('keeps the discipline totals, and a touchdown still being measured, when the program quits', async () => {
+  const totals = {
+    seatbeltViolationSec: 1,
+    beaconViolationSec: 2,
+    taxiOverspeedSec: 3,
+    apuViolationSec: 4,
+    flapsViolationSec: 5,
+  };
+  const before = await startWithOpenLeg();
+  before.repos.activeFlight.setFoqaSeconds(totals);
+  before.foqaTracker.resetForRestart();
+  sendFrames(before, 1, AIRBORNE);
+  sendFrames(before, 1, { touchdownVerticalSpeedFpm: -310 });
+  before.shell.terminate();
+  const after = await startTestApp({ userDataDir: before.shell.userDataDir });
+  expect([after.foqaTracker.getTotals(), after.repos.activeFlight.getLanding().fpm]).toEqual([totals, -310]);
+});
+
 describe('warnings', () => {
   it('gain at most 2 s from a gap, and nothing across a disconnection', async () => {
     const app = await startWithOpenLeg();
@@ -116,6 +137,22 @@ describe('flight discipline', () => {
     expect(app.foqaTracker.getTotals().seatbeltViolationSec).toBe(0);
     sendFrames(app, 1, rollingAt(15));
     expect(app.foqaTracker.getTotals().seatbeltViolationSec).toBeCloseTo(seconds);
+  });
+
+  it.each<[string, Partial<SimSnapshot>, Partial<FoqaTotals>]>([
+    ['the sign off in the cruise', { ...AIRBORNE, seatbeltSign: false }, {}],
+    ['the sign off on the approach', { ...descendingAt(2000), seatbeltSign: false }, { seatbeltViolationSec: 1 }],
+    ['the sign off on short final', { ...descendingAt(300), seatbeltSign: false }, { seatbeltViolationSec: 1 }],
+    ['the beacon off with the engines off', { beaconLight: false }, {}],
+    ['the beacon off with one running', { beaconLight: false, enginesRunning: true }, { beaconViolationSec: 1 }],
+  ])('judges %s, unless that check is switched off', async (_name, readings, counted) => {
+    const app = await startWithOpenLeg(AIRLINER);
+    sendFrames(app, 2, { ...readings, seatbeltSign: true, beaconLight: true });
+    vi.advanceTimersByTime(900);
+    sendFrames(app, 1, readings);
+    expect(app.foqaTracker.getTotals()).toEqual({ ...NO_VIOLATIONS, ...counted });
+    for (const check of ['seatbelt', 'beacon'] as const) app.repos.settings.set(`foqa.check_${check}`, 'off');
+    expect(app.foqaTracker.getTotals()).toEqual(NO_VIOLATIONS);
   });
 
   it.each([

@@ -5,6 +5,7 @@ import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
 import { listBackups } from '#main/store/backups.ts';
 import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
 import type { CharterContract } from '#shared/flights/flightContract.ts';
+import { HOUR_MS } from '#shared/math/durations.ts';
 
 let career: CareerHarness;
 
@@ -108,12 +109,13 @@ it('writes up a late, rough diversion, and leaves the pilot at the alternate', a
   ]);
 });
 
-it('still pays a flight without a touchdown, a track, a known alternate or a usable fuel reading', async () => {
+it('still pays a flight without a touchdown, a track, a known alternate, a usable fuel reading or a steady clock', async () => {
   await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'ZZZZ' }));
   career.repos.activeFlight.setStartFuelKg(900);
   career.fuelKg = 950;
   await career.takeOff();
   career.park('EBBR');
+  vi.setSystemTime(Date.now() - HOUR_MS);
 
   const result = await complete();
   expect(result).toMatchObject({
@@ -121,6 +123,7 @@ it('still pays a flight without a touchdown, a track, a known alternate or a usa
     scoreAreas: [],
     reputationDelta: 0,
     blockMinutes: 1,
+    actualDepartureAt: result.actualArrivalAt,
     fuelBurnedKg: null,
   });
   expect(result.pilot.money).toBe(26_250);

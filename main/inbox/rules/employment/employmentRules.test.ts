@@ -35,6 +35,16 @@ it('keeps a warned pilot whose average is poor but not below the mark for dismis
   expect([career.items('mail-performance-warning').length, career.items('mail-termination').length]).toEqual([1, 0]);
 });
 
+it.each([
+  [28, []],
+  [27, [{ reason: 'standing' }]],
+])('warns a pilot who flies well by a reputation of %i: %j', async (reputation, warnings) => {
+  const career = await startInboxCareer({ reputation });
+  career.employ();
+  for (let n = 0; n < 4; n++) career.logFlight();
+  expect(career.queued('mail-performance-warning')).toMatchObject(warnings);
+});
+
 it("does not end the new job over the old airline's dismissal", async () => {
   const career = await startInboxCareer();
   career.app.inbox.deliverSystemMail('mail-termination', { airlineId: career.employ('KLM') });
@@ -73,6 +83,8 @@ it('escalates a repeated lapse from notes to fines, and lets clean flights wear 
   fly({ beaconSec: 20 });
   expect(career.queued('mail-foqa-warning')).toMatchObject([{ level: 1 }, { level: 2, label: 'Beacon discipline' }]);
   expect(career.queued('mail-foqa-fine').map(({ fine }) => fine)).toEqual([1_500, 3_000, 3_000]);
+  for (let n = 0; n < 3; n++) fly({ beaconSec: 20 });
+  expect(career.queued('mail-foqa-fine').slice(3)).toMatchObject([{ fine: 4_500 }, { fine: 6_000 }, { fine: 6_000 }]);
 });
 
 it('never lets a discipline letter overtake an older one', async () => {
