@@ -29,7 +29,7 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
     await page.setViewportSize({ width: 1024, height: 640 });
     await button('Test flight').click();
     await expectInSight(briefing.getByText('Course fee · paid on start'));
-    await expectInSight(briefing.getByText(/^Costs \$/));
+    await expectInSight(briefing.getByText('The job is cancelled'));
     await button('DA42').click();
     await expect(briefing).toContainText('Diamond DA42');
     const route = briefing.getByRole('region', { name: 'Check ride route' });

@@ -1,7 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { ViewId } from '#shared/navigation.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
-import { hideToasts } from './support/hideToasts.ts';
 import { openView } from './support/openView.ts';
 import { startLibraryCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
@@ -60,7 +59,6 @@ test('every view of a seasoned career draws without a console error or an access
   page.on('console', (message) => {
     if (message.type() === 'error') errors.push(message.text());
   });
-  await hideToasts(page);
   await app.launch();
   await startLibraryCareer(app, 'leonor-seixas');
 
