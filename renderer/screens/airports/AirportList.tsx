@@ -5,6 +5,7 @@ import { SearchField } from '#renderer/ui/form/SearchField.tsx';
 import { Segmented } from '#renderer/ui/form/Segmented.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
+import { PickList } from '#renderer/ui/table/PickList.tsx';
 import { rowLook } from '#renderer/ui/table/rowLook.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { type DirectoryQuery, REGION_FILTERS, SIZE_FILTERS } from './airportDirectory.ts';
@@ -45,7 +46,7 @@ export function AirportList({ airports, query, onQuery, shownIcao, onPick }: Air
       {airports.length === 0 ? (
         <CenteredMessage>No airports match.</CenteredMessage>
       ) : (
-        <ul aria-label="Airports" className="min-h-0 flex-1 overflow-y-auto rounded-b-2xl">
+        <PickList aria-label="Airports" className="min-h-0 flex-1 overflow-y-auto rounded-b-2xl">
           {airports.map((airport) => (
             <DirectoryRow
               key={airport.icao}
@@ -54,7 +55,7 @@ export function AirportList({ airports, query, onQuery, shownIcao, onPick }: Air
               onClick={() => onPick(airport.icao)}
             />
           ))}
-        </ul>
+        </PickList>
       )}
     </Card>
   );

@@ -13,7 +13,8 @@ const controlsOf = (list: HTMLElement) => [...list.querySelectorAll<HTMLElement>
 
 function chooseTabStop(list: HTMLElement): void {
   const controls = controlsOf(list);
-  const stop = list.querySelector(':focus') ?? list.querySelector('[aria-pressed="true"]') ?? controls[0];
+  const stop =
+    list.querySelector(':focus') ?? list.querySelector('[aria-pressed="true"], [aria-current="true"]') ?? controls[0];
   for (const control of controls) control.tabIndex = control === stop ? 0 : -1;
 }
 
