@@ -49,7 +49,7 @@ export function BoardColumns({ selected, detail, dataTour, children }: BoardColu
       <div
         ref={detailRef}
         tabIndex={-1}
-        className="shrink-0 scroll-mt-4 outline-none @max-board/charter:h-88 @max-board/charter:*:flex-row @max-board/charter:*:*:last:w-[58%] @board/charter:min-h-0 @board/charter:w-[clamp(340px,100cqw-820px,560px)]"
+        className="shrink-0 scroll-mt-4 outline-none @max-board/charter:h-92 @max-board/charter:*:flex-row @max-board/charter:*:*:last:w-[58%] @board/charter:min-h-0 @board/charter:w-[clamp(340px,100cqw-820px,560px)]"
       >
         {detail}
       </div>

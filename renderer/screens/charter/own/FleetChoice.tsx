@@ -16,43 +16,46 @@ interface FleetChoiceProps {
 export function FleetChoice({ job, compatible, chosenId, onChoose }: FleetChoiceProps) {
   const format = useFormat();
   return (
-    <div className="more-below -m-1 grid max-h-[clamp(5.5rem,100cqh-28rem,14rem)] grid-cols-1 gap-2 overflow-y-auto p-1 @md:grid-cols-2">
-      <div className="col-span-full flex flex-wrap items-baseline justify-between gap-x-3">
+    <div className="flex flex-col gap-2">
+      <div className="flex flex-wrap items-baseline justify-between gap-x-3">
         <Eyebrow as="h2" tone="accent" className="tracking-wider">
           Compatible aircraft from your fleet
         </Eyebrow>
-        {compatible.length > 0 && <span className="text-mini text-faint">Click to choose</span>}
+        {compatible.length > 0 && <span className="text-mini text-faint cramped:@max-sm:hidden">Click to choose</span>}
       </div>
       {compatible.length === 0 && (
-        <p className="col-span-full text-note text-muted">
+        <p className="text-note text-muted">
           None of your owned aircraft can take {job.pax} pax {format.distance(job.distanceNm)}. Buy or unlock something
           with the right pax + range.
         </p>
       )}
-      {compatible.map(({ owned, type }) => {
-        const chosen = owned.id === chosenId;
-        const atDeparture = owned.locationIcao === job.departureIcao;
-        return (
-          <ChoiceCard
-            key={owned.id}
-            selected={chosen}
-            onClick={() => onChoose(chosen ? null : owned.id)}
-            className="flex items-center gap-3 px-3.5 py-2 cramped:py-1 only-of-type:col-span-full"
-          >
-            <span className="min-w-0 flex-1">
-              <span className={cx('figure block font-bold', chosen ? TONE_TEXT.accent : 'text-strong')}>
-                {owned.registration}
+      {/* Never less than a card and a half, so that a longer list is seen to go on. */}
+      <div className="-m-1 grid max-h-[clamp(5rem,100cqh-30rem,12rem)] grid-cols-1 gap-2 overflow-y-auto p-1 empty:hidden @md:grid-cols-2">
+        {compatible.map(({ owned, type }) => {
+          const chosen = owned.id === chosenId;
+          const atDeparture = owned.locationIcao === job.departureIcao;
+          return (
+            <ChoiceCard
+              key={owned.id}
+              selected={chosen}
+              onClick={() => onChoose(chosen ? null : owned.id)}
+              className="flex items-center gap-3 px-3.5 py-2 cramped:py-1 only-of-type:col-span-full"
+            >
+              <span className="min-w-0 flex-1">
+                <span className={cx('figure block font-bold', chosen ? TONE_TEXT.accent : 'text-strong')}>
+                  {owned.registration}
+                </span>
+                <span className="block truncate text-xs text-subtle">
+                  {type.code} · {type.name}
+                </span>
               </span>
-              <span className="block truncate text-xs text-subtle">
-                {type.code} · {type.name}
+              <span className={cx('text-xs font-medium', TONE_TEXT[atDeparture ? 'success' : 'neutral'])}>
+                At {atDeparture ? 'departure' : owned.locationIcao}
               </span>
-            </span>
-            <span className={cx('text-xs font-medium', TONE_TEXT[atDeparture ? 'success' : 'neutral'])}>
-              At {atDeparture ? 'departure' : owned.locationIcao}
-            </span>
-          </ChoiceCard>
-        );
-      })}
+            </ChoiceCard>
+          );
+        })}
+      </div>
     </div>
   );
 }

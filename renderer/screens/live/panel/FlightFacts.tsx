@@ -1,5 +1,6 @@
 import { hasOfp } from '#renderer/screens/briefing/active/briefedFlight.ts';
 import { useWeather } from '#renderer/screens/briefing/weather/useWeather.ts';
+import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { FlightActions } from '../actions/useFlightActions.ts';
@@ -17,27 +18,27 @@ export function FlightFacts({ leg, actions }: { leg: LiveLeg; actions: FlightAct
   const { active, departure, arrival } = leg;
   const weather = useWeather([departure.icao, arrival.icao], { refreshIntervalMs: WEATHER_REFRESH_MS });
   return (
-    <div
-      key={active.status}
-      className="more-below flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto p-5 short:gap-4 short:p-4"
-    >
-      {active.status === 'in_flight' ? (
-        <SimLinkLostBanner />
-      ) : (
-        <MoveWithoutStartBanner departure={departure} starting={actions.busy} onStart={actions.start} />
-      )}
-      <LegRoute leg={leg} />
-      <LegFigures active={active} />
-      {hasOfp(active) && active.routeText && (
-        <section>
-          <CardHeader title="Filed route" className="mb-2.5" />
-          <p className="figure rounded-xl bg-raised px-3.5 py-3 text-xs leading-relaxed wrap-break-word">
-            <b className="text-strong">{departure.icao}</b> {active.routeText}{' '}
-            <b className="text-strong">{arrival.icao}</b>
-          </p>
-        </section>
-      )}
-      <LiveWeather active={active} weather={weather} />
+    <div key={active.status} className="min-h-0 flex-1 overflow-y-auto">
+      <div className="flex flex-col gap-5 p-5 short:gap-4 short:p-4">
+        {active.status === 'in_flight' ? (
+          <SimLinkLostBanner />
+        ) : (
+          <MoveWithoutStartBanner departure={departure} starting={actions.busy} onStart={actions.start} />
+        )}
+        <LegRoute leg={leg} />
+        <LegFigures active={active} />
+        {hasOfp(active) && active.routeText && (
+          <section>
+            <CardHeader title="Filed route" className="mb-2.5" />
+            <p className="figure rounded-xl bg-raised px-3.5 py-3 text-xs leading-relaxed wrap-break-word">
+              <b className="text-strong">{departure.icao}</b> {active.routeText}{' '}
+              <b className="text-strong">{arrival.icao}</b>
+            </p>
+          </section>
+        )}
+        <LiveWeather active={active} weather={weather} />
+      </div>
+      <PinnedFoot />
     </div>
   );
 }

@@ -5,6 +5,7 @@ import { Field } from '#renderer/ui/form/Field.tsx';
 import { Segmented } from '#renderer/ui/form/Segmented.tsx';
 import { Select } from '#renderer/ui/form/Select.tsx';
 import { Slider } from '#renderer/ui/form/Slider.tsx';
+import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
 import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
@@ -61,45 +62,48 @@ export function ChoicesColumn({
 
   return (
     <div className="flex w-100 shrink-0 flex-col border-r">
-      <div className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto border-b px-6 py-5 short:gap-3.5">
-        <CardHeader level={3} title="§1 · Equipment" />
-        <Field label="Aircraft" hint={types.length === 0 && unrated}>
-          <Select
-            value={prefs.aircraftCode ?? AUTOMATIC}
-            options={[{ value: AUTOMATIC, label: 'Auto · largest fleet share' }, ...types]}
-            onChange={(code) => onChange({ aircraftCode: code === AUTOMATIC ? null : code })}
-          />
-        </Field>
-        <CardHeader level={3} title="§2 · Routing" className="mt-1" />
-        <Field
-          label="Starting point"
-          hint={hubs.length === 0 && `${airline.name} has no hubs in the dataset. Falls back to a random origin.`}
-        >
-          <Select
-            value={prefs.startHubIcao ?? AUTOMATIC}
-            options={[{ value: AUTOMATIC, label: automaticStartLabel(pilot, airportByIcao) }, ...hubs]}
-            onChange={(icao) => onChange({ startHubIcao: icao === AUTOMATIC ? null : icao })}
-          />
-        </Field>
-        <Field label="Leg distance" hint={SCHEDULE_LENGTH_BANDS[prefs.length].label}>
-          <Segmented
-            value={prefs.length}
-            options={LENGTH_OPTIONS}
-            onChange={(length) => onChange({ length })}
-            className="w-full"
-          />
-        </Field>
-        <Field label="Number of legs" hint={`${SCHEDULE_LEGS_MIN}–${SCHEDULE_LEGS_MAX} legs per block`}>
-          <LegCountSlider value={prefs.legCount} onChange={(legCount) => onChange({ legCount })} />
-        </Field>
-        <Field label="Pattern" hint={PATTERN_OPTIONS.find(({ value }) => value === prefs.pattern)?.note}>
-          <Segmented
-            value={prefs.pattern}
-            options={PATTERN_OPTIONS}
-            onChange={(pattern) => onChange({ pattern })}
-            className="w-full"
-          />
-        </Field>
+      <div className="min-h-0 flex-1 overflow-y-auto border-b">
+        <div className="flex flex-col gap-5 px-6 py-5 short:gap-3.5">
+          <CardHeader level={3} title="§1 · Equipment" />
+          <Field label="Aircraft" hint={types.length === 0 && unrated}>
+            <Select
+              value={prefs.aircraftCode ?? AUTOMATIC}
+              options={[{ value: AUTOMATIC, label: 'Auto · largest fleet share' }, ...types]}
+              onChange={(code) => onChange({ aircraftCode: code === AUTOMATIC ? null : code })}
+            />
+          </Field>
+          <CardHeader level={3} title="§2 · Routing" className="mt-1" />
+          <Field
+            label="Starting point"
+            hint={hubs.length === 0 && `${airline.name} has no hubs in the dataset. Falls back to a random origin.`}
+          >
+            <Select
+              value={prefs.startHubIcao ?? AUTOMATIC}
+              options={[{ value: AUTOMATIC, label: automaticStartLabel(pilot, airportByIcao) }, ...hubs]}
+              onChange={(icao) => onChange({ startHubIcao: icao === AUTOMATIC ? null : icao })}
+            />
+          </Field>
+          <Field label="Leg distance" hint={SCHEDULE_LENGTH_BANDS[prefs.length].label}>
+            <Segmented
+              value={prefs.length}
+              options={LENGTH_OPTIONS}
+              onChange={(length) => onChange({ length })}
+              className="w-full"
+            />
+          </Field>
+          <Field label="Number of legs" hint={`${SCHEDULE_LEGS_MIN}–${SCHEDULE_LEGS_MAX} legs per block`}>
+            <LegCountSlider value={prefs.legCount} onChange={(legCount) => onChange({ legCount })} />
+          </Field>
+          <Field label="Pattern" hint={PATTERN_OPTIONS.find(({ value }) => value === prefs.pattern)?.note}>
+            <Segmented
+              value={prefs.pattern}
+              options={PATTERN_OPTIONS}
+              onChange={(pattern) => onChange({ pattern })}
+              className="w-full"
+            />
+          </Field>
+        </div>
+        <PinnedFoot />
       </div>
       <Button
         variant={hasPreview ? 'soft' : 'primary'}
