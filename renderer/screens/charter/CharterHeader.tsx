@@ -30,7 +30,7 @@ export function CharterHeader({ tab, board: { jobs, loader, refresh } }: { tab: 
       description={<span className="block min-h-[2lh] short:@5xl:min-h-0">{DESCRIPTIONS[tab]}</span>}
       helpSlot={<PageHelpButton view="charter" />}
       rightSlot={
-        <div className="flex flex-col items-end gap-3 @4xl:flex-row @4xl:items-center @4xl:pt-4 short:flex-row short:items-center short:pt-0">
+        <div className="flex flex-col items-end gap-3 @4xl:flex-row @4xl:items-center @4xl:pt-4 short:pt-0 low:flex-row low:items-center">
           <Counters>
             {onOperatorTab && <Counter caption="Available">{formatNumber(jobs.length)}</Counter>}
             <Counter caption="In progress">{inProgress ? <span className={TONE_TEXT.success}>1</span> : 0}</Counter>

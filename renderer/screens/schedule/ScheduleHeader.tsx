@@ -25,7 +25,7 @@ export function ScheduleHeader({ roster, busy, onNewBlock }: ScheduleHeaderProps
       helpSlot={<PageHelpButton view="flights" />}
       badge={<AirlineBadge icao={airline.icao} size="lg" className="@max-4xl:hidden" />}
       rightSlot={
-        <div className="flex flex-col items-end gap-3 @6xl:flex-row @6xl:items-center short:flex-row short:items-center">
+        <div className="flex flex-col items-end gap-3 @6xl:flex-row @6xl:items-center short:@4xl:flex-row short:@4xl:items-center low:flex-row low:items-center">
           <BlockCounters roster={roster} />
           <Button
             data-tour="schedule-regen"
