@@ -3,12 +3,14 @@ import type { Airport, Runway } from '#shared/geo/airport.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { cx } from '../cx.ts';
 import { BaseMapTiles } from '../map/BaseMapTiles.tsx';
-import { HAS_TILES, OUTLINE_DETAIL_ZOOM } from '../map/base/basemapTiles.ts';
+import { HAS_TILES } from '../map/base/basemapTiles.ts';
 import { MapDot } from '../map/layers/MapDot.ts';
 import { MapLine } from '../map/layers/MapLine.ts';
 import { MapView, useMap } from '../map/MapView.tsx';
 import type { MapStyle } from '../map/mapStyle.ts';
 import { placedRunways } from './runwayLayout.ts';
+
+const SURROUNDINGS_ZOOM = 8;
 
 function initialZoom({ type }: Airport): number {
   if (type === 'large') return 13;
@@ -35,7 +37,7 @@ export function AirportMap({ airport, runways, style, className, children }: Air
       zoom={initialZoom(airport)}
       className={cx('size-full', className)}
     >
-      <BaseMapTiles style={style} labelled={[airport.icao]} />
+      <BaseMapTiles style={style} labelled={placed.length > 0 ? [airport.icao] : []} />
       {placed.map(({ id, ends, closed }) => (
         <MapLine
           key={id}
@@ -69,7 +71,7 @@ function Recenter(props: { center: LatLon; ends: LatLon[] }): null {
 function Surroundings(): null {
   const map = useMap();
   useEffect(() => {
-    map.setZoom(OUTLINE_DETAIL_ZOOM, { animate: false });
+    map.setZoom(SURROUNDINGS_ZOOM, { animate: false });
   }, [map]);
   return null;
 }

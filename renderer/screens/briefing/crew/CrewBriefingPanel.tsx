@@ -21,7 +21,7 @@ export function CrewBriefingPanel({ briefing, className }: { briefing: FlightBri
       <Card
         title="Flight deck"
         subtitle={isCheckride ? 'You and the examiner' : plural(pilots, 'pilot')}
-        className={cx('col-span-2', cabin.length > pilots && 'sticky top-4 self-start')}
+        className={cx('col-span-2', cabin.length > pilots && 'sticky top-0 self-start')}
       >
         <PilotInCommandRow />
         {deck.map((member) => (

@@ -44,7 +44,7 @@ export function RouteChart({
       viewBox={`0 0 ${width} ${height}`}
       className={cx('night on-passport block bg-passport', className)}
     >
-      <ChartBackdrop backdrop={backdrop} width={width} height={height} />
+      <ChartBackdrop backdrop={backdrop} dimmed={aircraft !== null} width={width} height={height} />
       <g fill="none" strokeLinecap="round" strokeLinejoin="round" className="stroke-accent">
         {aircraft && <polyline points={route} strokeWidth={2} strokeDasharray="5 6" opacity={0.9} />}
         <polyline points={aircraft ? polylinePoints(aircraft.flownTrack) : route} strokeWidth={2.8} />
@@ -68,7 +68,13 @@ function polylinePoints(points: readonly Point[]): string {
   return points.map(({ x, y }) => `${x.toFixed(2)},${y.toFixed(2)}`).join(' ');
 }
 
-const ChartBackdrop = memo(function ChartBackdrop({ backdrop, width, height }: { backdrop: Backdrop } & Frame) {
+interface ChartBackdropProps extends Frame {
+  backdrop: Backdrop;
+  /** A dashed route would be lost among bright dots. */
+  dimmed: boolean;
+}
+
+const ChartBackdrop = memo(function ChartBackdrop({ backdrop, dimmed, width, height }: ChartBackdropProps) {
   const vignette = useId();
   const graticule = [
     ...backdrop.parallels.map((y) => `M0 ${y}H${width}`),
@@ -77,7 +83,7 @@ const ChartBackdrop = memo(function ChartBackdrop({ backdrop, width, height }: {
   return (
     <>
       <path d={graticule.join('')} strokeWidth={0.6} opacity={0.5} className="stroke-border-strong" />
-      <g opacity={0.25} className="fill-faint">
+      <g opacity={dimmed ? 0.25 : 0.55} className="fill-faint">
         {backdrop.dots.map(({ icao, x, y, radius }) => (
           <circle key={icao} cx={x} cy={y} r={radius} />
         ))}
