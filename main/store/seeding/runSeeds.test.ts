@@ -57,6 +57,14 @@ test('an up-to-date career is not written; an outdated one is refreshed in place
   expect(repos.pilot.get()).toEqual(pilot);
 });
 
+test('a refresh assigns no code that the logbook refers to, which would search it once for each airport and type', () => {
+  getDatabase().exec(`
+    CREATE TEMP TRIGGER airport_key AFTER UPDATE OF icao ON airport BEGIN SELECT RAISE(ABORT, 'assigned'); END;
+    CREATE TEMP TRIGGER type_key AFTER UPDATE OF code ON aircraft_type BEGIN SELECT RAISE(ABORT, 'assigned'); END`);
+  outdate();
+  expect(() => runSeeds(getDatabase())).not.toThrow();
+});
+
 test('fuller data reaches a career without a version being raised', () => {
   ship({ 'airport_frequencies.json': '[{"icao":"EHAM","type":"TWR","mhz":119.225}]' });
   runSeeds(getDatabase());

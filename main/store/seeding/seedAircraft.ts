@@ -2,8 +2,7 @@ import { aircraftSeeds } from '#shared/aircraft/aircraftSeeds.ts';
 import { AIRCRAFT_TYPE } from '../repositories/world/worldColumns.ts';
 import type { Sql } from '../sqlite/Sql.ts';
 
-const UPSERT = `INSERT INTO aircraft_type ${AIRCRAFT_TYPE.insertion}
-  ON CONFLICT (code) DO UPDATE SET ${AIRCRAFT_TYPE.overwrite}`;
+const UPSERT = `INSERT INTO aircraft_type ${AIRCRAFT_TYPE.upsertion('code')}`;
 
 export function seedAircraft(sql: Sql): void {
   for (const type of aircraftSeeds) sql.run(UPSERT, AIRCRAFT_TYPE.valuesOf(type));

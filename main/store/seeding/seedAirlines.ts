@@ -2,8 +2,7 @@ import { loadAirlineSeeds } from '#main/world/airlineSeeds.ts';
 import { AIRLINE } from '../repositories/world/worldColumns.ts';
 import type { Sql } from '../sqlite/Sql.ts';
 
-const UPSERT_AIRLINE = `INSERT INTO airline ${AIRLINE.insertion}
-  ON CONFLICT (icao) DO UPDATE SET ${AIRLINE.overwrite} RETURNING id`;
+const UPSERT_AIRLINE = `INSERT INTO airline ${AIRLINE.upsertion('icao')} RETURNING id`;
 const INSERT_HUB = 'INSERT OR IGNORE INTO airline_hub (airline_id, airport_icao) VALUES (?, ?)';
 const INSERT_DESTINATION = 'INSERT OR IGNORE INTO airline_destination (airline_id, airport_icao) VALUES (?, ?)';
 const INSERT_FLEET_LINE = 'INSERT OR IGNORE INTO airline_fleet (airline_id, aircraft_code, count) VALUES (?, ?, ?)';

@@ -3,7 +3,7 @@ import { AIRPORT, FREQUENCY, RUNWAY } from '../repositories/world/worldColumns.t
 import type { Sql } from '../sqlite/Sql.ts';
 import { moveRetiredCodes } from './moveRetiredCodes.ts';
 
-const UPSERT_AIRPORT = `INSERT INTO airport ${AIRPORT.insertion} ON CONFLICT (icao) DO UPDATE SET ${AIRPORT.overwrite}`;
+const UPSERT_AIRPORT = `INSERT INTO airport ${AIRPORT.upsertion('icao')}`;
 const INSERT_RUNWAY = `INSERT INTO airport_runway ${RUNWAY.insertion}`;
 const INSERT_FREQUENCY = `INSERT INTO airport_frequency ${FREQUENCY.insertion}`;
 

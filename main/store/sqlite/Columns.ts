@@ -28,8 +28,7 @@ export class Columns<const Field extends string> {
   readonly insertion: string;
   /** For `UPDATE table SET`. */
   readonly assignments: string;
-  /** For `ON CONFLICT DO UPDATE SET`. */
-  readonly overwrite: string;
+  readonly #columns: readonly string[];
 
   constructor(fields: readonly Field[], renamed: Readonly<Record<string, string>> = {}) {
     const columnOf = (field: Field) => quoteIdentifier(renamed[field] ?? snakeCase(field));
@@ -38,7 +37,17 @@ export class Columns<const Field extends string> {
     this.selection = fields.map((field) => `${columnOf(field)} AS ${quoteIdentifier(field)}`).join(', ');
     this.insertion = `(${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`;
     this.assignments = columns.map((column) => `${column} = ?`).join(', ');
-    this.overwrite = columns.map((column) => `${column} = excluded.${column}`).join(', ');
+    this.#columns = columns;
+  }
+
+  /**
+   * For `INSERT INTO table`, overwriting the row that has the same value in the column `key`. The key itself is not
+   * assigned: SQLite would search every table that refers to it, the whole logbook included, for each row.
+   */
+  upsertion(key: string): string {
+    const others = this.#columns.filter((column) => column !== quoteIdentifier(key));
+    const overwrite = others.map((column) => `${column} = excluded.${column}`).join(', ');
+    return `${this.insertion} ON CONFLICT (${key}) DO UPDATE SET ${overwrite}`;
   }
 
   /** The values for the placeholders: an absent field as null, a flag as 0 or 1, a list or record as JSON. */

@@ -16,7 +16,7 @@ export class AirlineScheduleRepository extends Repository {
   }
 
   save(schedule: AirlineSchedule): void {
-    const upsert = `INSERT INTO airline_schedule ${BLOCK.insertion} ON CONFLICT (pilot_id) DO UPDATE SET ${BLOCK.overwrite}`;
+    const upsert = `INSERT INTO airline_schedule ${BLOCK.upsertion('pilot_id')}`;
     this.sql.run(upsert, BLOCK.valuesOf(schedule));
   }
 
