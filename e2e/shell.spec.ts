@@ -227,3 +227,12 @@ for (const [how, stage] of [
     expect(String(errorWindow)).toContain(`Velantra, ${stage} failed</h2>Nobody caught this.`);
   });
 }
+
+test('a start that fails opens the error window, and no tab for the browser that failed before it', async ({ app }) => {
+  writeFileSync(join(app.userDataDir, 'velantra.db'), 'no database');
+  const env = { ...app.internet.env, VL_BROWSER: join(app.userDataDir, 'no-such-browser') };
+  const program = new Program(app.userDataDir, { window: true, env });
+  expect(await program.exited).toBe(1);
+  expect(program.output).toContain('Velantra, Database initialisation failed');
+  expect(program.output.match(/\[desktop\] opened \S{10}/g)).toEqual(['[desktop] opened --app=data']);
+});

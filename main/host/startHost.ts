@@ -19,11 +19,10 @@ import { UpdateService } from './updates/UpdateService.ts';
 import { registerWindowIpc } from './windowIpc.ts';
 
 /**
- * Starts the main process on an installed shell. Once the shell is ready nothing here waits, so no request or timer
- * can come between two steps. Gives the running services, or none when start-up failed and the process is ending.
+ * Starts the main process on a shell that is installed and ready. Nothing here waits, so no request or timer can
+ * come between two steps. Gives the running services, or none when start-up failed and the process is ending.
  */
 export async function startHost(shell: Shell, createSimManager = () => new SimManager()): Promise<Services | null> {
-  await shell.whenReady();
   markShellReady();
   useUnpackedRegeditScripts();
   shell.setAboutPanel('Velantra', shell.appVersion);

@@ -43,6 +43,7 @@ export interface Shell {
 
   /** False when another instance runs on this data folder; that one is told through `onSecondLaunch`. */
   acquireSingleInstanceLock(onSecondLaunch: () => void): Promise<boolean>;
+  /** A shell whose window is slow to start may start it here, but shows no page in it before `openWindow`. */
   whenReady(): Promise<void>;
   setAboutPanel(name: string, version: string): void;
   /** `mayQuit` can hold a quit back; `shutDown` runs once, just before the process ends. */

@@ -54,6 +54,7 @@ export class BrowserShell implements Shell {
     this.#link.push(browserShell.onDialogs.channel, [open]),
   );
   readonly #server: PageServer;
+  readonly #windowOpened = Promise.withResolvers<void>();
   #hooks: WindowHooks | null = null;
   #appWindow: AppWindow | null = null;
   #shutDown = () => {};
@@ -68,7 +69,11 @@ export class BrowserShell implements Shell {
     this.userDataDir = options.userDataDir;
     this.resourceDir = options.resourceDir;
     this.#showWindow = options.showWindow;
-    this.#server = new PageServer(options.servePage, (socket) => this.#pageConnected(socket));
+    this.#server = new PageServer(
+      // A browser that is quicker than the main process waits for the page, whose requests have no handlers yet.
+      (request, response) => void this.#windowOpened.promise.then(() => options.servePage(request, response)),
+      (socket) => this.#pageConnected(socket),
+    );
     this.#servePageServices();
   }
 
@@ -76,8 +81,11 @@ export class BrowserShell implements Shell {
     return acquireInstanceLock(this.userDataDir, onSecondLaunch);
   }
 
-  whenReady(): Promise<void> {
-    return listenOnKeptPort(this.#server, this.userDataDir);
+  async whenReady(): Promise<void> {
+    await listenOnKeptPort(this.#server, this.userDataDir);
+    // The browser takes longer to start than the rest of the main process, so it goes first.
+    const program = this.#showWindow && findBrowser();
+    if (program) this.#startAppWindow(program);
   }
 
   // A browser has no about panel and no dock icon of ours.
@@ -111,11 +119,10 @@ export class BrowserShell implements Shell {
         if (await hooks.mayClose()) await this.#quit();
       },
     };
-    const program = findBrowser();
+    this.#windowOpened.resolve();
     // With no window the printed address is the only way in, so it waits for as long as it takes.
     if (!this.#showWindow) printAddress(this.#server.launchAddress(Number.POSITIVE_INFINITY));
-    else if (program) this.#openAppWindow(program, hooks);
-    else this.#openTab();
+    else if (!this.#appWindow) this.#openTab();
   }
 
   serve(channel: string, handler: RequestHandler): void {
@@ -172,14 +179,15 @@ export class BrowserShell implements Shell {
     this.#link.push(browserShell.onKeepAwake.channel, [this.#sleepBlocks > 0]);
   }
 
-  #openAppWindow(program: string, hooks: WindowHooks): void {
+  #startAppWindow(program: string): void {
     this.#appWindow = new AppWindow(program, this.#server.launchAddress(), join(this.userDataDir, 'browser-profile'), {
       closed: () => this.#quit(),
-      crashed: (reason) => hooks.pageGone(reason),
+      crashed: (reason) => this.#hooks?.pageGone(reason),
       failed: (reason) => {
         console.warn(`[shell] ${program} opened no window (${reason}); trying the default browser`);
         this.#appWindow = null;
-        this.#openTab();
+        // Otherwise `openWindow` is still to come, and opens the tab.
+        if (this.window) this.#openTab();
       },
     });
   }
