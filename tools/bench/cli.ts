@@ -15,13 +15,14 @@ const folder = mkdtempSync(join(tmpdir(), 'velantra-bench-'));
 process.once('exit', () => rmSync(folder, { recursive: true, force: true, maxRetries: 3 }));
 
 const careers = await prepareCareers(folder);
-const { startRatio } = await measureStart(careers);
+const { startRatio, startGrowth } = await measureStart(careers);
 const { frameP99Ms, frameGrowth, mainRssMb } = await measureLongFlight(careers);
 const { completeGrowth } = await measureCompletion(careers);
 const { slowestViewMs, viewGrowth, livePageCpuPercent } = await measureViews(careers);
 
 const figures: Figures = {
   startRatio,
+  startGrowth,
   frameP99Ms,
   frameGrowth,
   completeGrowth,

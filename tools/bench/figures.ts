@@ -1,5 +1,6 @@
 const FIGURES = {
-  startRatio: { limit: 2.5, meaning: 'launch to a drawn dashboard ÷ launch of an empty page' },
+  startRatio: { limit: 2, meaning: 'launch to a drawn dashboard ÷ launch of an empty page' },
+  startGrowth: { limit: 1.2, meaning: 'launch to a drawn dashboard with 5,000 flights ÷ with 10' },
   frameP99Ms: { limit: 1, meaning: 'one frame through every listener, 99th percentile' },
   frameGrowth: { limit: 1.5, meaning: 'mean frame cost in hour 14 ÷ in the first 10 minutes' },
   completeGrowth: { limit: 2, meaning: 'completing a flight with 5,000 in the logbook ÷ with 10' },

@@ -8,28 +8,27 @@ import { median } from '../statistics.ts';
 const ROUNDS = 7;
 const EMPTY_PAGE = '<!doctype html><div data-view="dashboard"></div>';
 
-/** The two launches take turns, so that both meet the same load. */
-export async function measureStart({ young }: Careers): Promise<{ startRatio: number }> {
+/** The three launches take turns, so that all meet the same load. */
+export async function measureStart({ young, long }: Careers): Promise<{ startRatio: number; startGrowth: number }> {
   const server = createServer((_, response) =>
     response.writeHead(200, { 'Content-Type': 'text/html' }).end(EMPTY_PAGE),
   );
   const { port, close } = await listenOnLoopback(server, 0);
-  const [programMs, emptyMs]: [number[], number[]] = [[], []];
+  const [youngMs, longMs, emptyMs]: [number[], number[], number[]] = [[], [], []];
   for (let round = 0; round < ROUNDS; round++) {
-    programMs.push(await launchProgram(young));
+    youngMs.push(await launchProgram(young));
+    longMs.push(await launchProgram(long));
     emptyMs.push(await launchBrowser(young, `http://${LOOPBACK}:${port}`, Date.now()));
   }
   await close();
-  console.log(
-    `Launch: ${programMs.map(Math.round).join(', ')} ms; an empty page: ${emptyMs.map(Math.round).join(', ')} ms`,
-  );
-  return { startRatio: median(programMs) / median(emptyMs) };
+  const list = (times: number[]) => `${times.map(Math.round).join(', ')} ms`;
+  console.log(`Launch: ${list(youngMs)}; with 5,000 flights: ${list(longMs)}; an empty page: ${list(emptyMs)}`);
+  return { startRatio: median(youngMs) / median(emptyMs), startGrowth: median(longMs) / median(youngMs) };
 }
 
-/** The browser starts once the program is ready for it, as the program's own window does. */
 async function launchProgram(userDataDir: string): Promise<number> {
   const startedAt = Date.now();
-  await using program = new BuiltProgram(userDataDir);
+  await using program = new BuiltProgram(userDataDir, { window: true });
   return await launchBrowser(userDataDir, await program.launchAddress, startedAt);
 }
 

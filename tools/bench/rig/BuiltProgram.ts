@@ -5,15 +5,24 @@ import manifest from '../../../package.json' with { type: 'json' };
 
 const [, ...START_ARGUMENTS] = manifest.scripts.start.split(' ');
 
-/** The built program as `npm start` runs it, without its window. */
+const WINDOW_PROBE = `--import=${new URL('../probes/windowProbe.mjs', import.meta.url)}`;
+
+interface Options {
+  /** Lets it start as for its window. The launch address then comes at the moment that it would start the browser. */
+  window?: boolean;
+  env?: Record<string, string>;
+}
+
+/** The built program as `npm start` runs it. The browser is left to the caller. */
 export class BuiltProgram {
   readonly process: ChildProcess;
   readonly launchAddress: Promise<string>;
   /** Everything it has printed. */
   output = '';
 
-  constructor(userDataDir: string, env: Record<string, string> = {}) {
-    this.process = spawn(process.execPath, [...START_ARGUMENTS, '--no-window', '--user-data', userDataDir], {
+  constructor(userDataDir: string, { window, env }: Options = {}) {
+    const args = window ? [WINDOW_PROBE, ...START_ARGUMENTS] : [...START_ARGUMENTS, '--no-window'];
+    this.process = spawn(process.execPath, [...args, '--user-data', userDataDir], {
       cwd: ROOT,
       env: { ...process.env, ...env },
       stdio: ['ignore', 'pipe', 'pipe', 'ipc'],

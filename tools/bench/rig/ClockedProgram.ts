@@ -39,8 +39,10 @@ export class ClockedProgram {
 
   static async start(userDataDir: string, now: number): Promise<ClockedProgram> {
     const program = new BuiltProgram(userDataDir, {
-      NODE_OPTIONS: `--import=${new URL('../probes/frameProbe.mjs', import.meta.url)}`,
-      FRAME_PROBE: JSON.stringify({ now, frameMs: FRAME_MS }),
+      env: {
+        NODE_OPTIONS: `--import=${new URL('../probes/frameProbe.mjs', import.meta.url)}`,
+        FRAME_PROBE: JSON.stringify({ now, frameMs: FRAME_MS }),
+      },
     });
     const bridge = await startBridgeServer();
     const clocked = new ClockedProgram(program, bridge, await openPageSocket(await program.launchAddress), now);
