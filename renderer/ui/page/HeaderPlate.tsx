@@ -43,8 +43,9 @@ export function HeaderPlate({
         aria-hidden
         className="absolute inset-x-0 bottom-5 border-t border-dashed border-passport-accent/30 short:bottom-3 low:hidden"
       />
-      <div className="relative flex items-end justify-between gap-8 pb-3 low:items-center low:gap-4 low:pb-0">
-        <div className="flex min-w-0 items-center gap-5 low:gap-3.5">
+      {/* In a tall, narrow window the right slot drops under a title that it would cut. */}
+      <div className="relative flex items-end justify-between gap-8 gap-y-3 pb-3 max-xl:not-low:flex-wrap low:items-center low:gap-4 low:pb-0">
+        <div className="flex min-w-0 items-center gap-5 max-xl:grow max-xl:basis-[min-content] low:gap-3.5">
           {badge}
           <div className="min-w-0">
             {eyebrow && (
