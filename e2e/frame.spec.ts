@@ -107,6 +107,7 @@ test('payments move the balance and queue toasts that open, close and expire', a
   await test.step("on a laptop they leave a board's main button free", async () => {
     await page.setViewportSize({ width: 1536, height: 864 });
     await sidebarButton(page, 'Charter').click();
+    await expect(toasts(page)).toHaveCount(2);
     await expectInSight(page.getByRole('button', { name: 'Accept flight →' }));
   });
 

@@ -20,7 +20,7 @@ function useOutOfView(): [boolean, RefCallback<Element>] {
 const keepContentClear: RefCallback<HTMLElement> = (foot) => {
   if (!foot) return;
   const box = scrollingBoxOf(foot);
-  let height = foot.offsetHeight;
+  let height = Number.NEGATIVE_INFINITY;
   const sizes = new ResizeObserver(() => {
     if (!box || foot.offsetParent === null) return;
     box.style.scrollPaddingBottom = `${foot.offsetHeight + SIGN_HEIGHT}px`;

@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { useRef, useSyncExternalStore } from 'react';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
 import { useTutorial } from '#renderer/screens/tour/TutorialProvider.tsx';
 import { useIsShown } from '#renderer/screens/tour/useDialogOpen.ts';
+import { isShortWindow } from '#renderer/ui/isShortWindow.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { SETTINGS_DEFAULTS } from '#shared/settings/settings.ts';
 import type { Navigate } from '../routing/navigation.ts';
@@ -10,6 +11,13 @@ import { ToastCard } from './ToastCard.tsx';
 import { useClearOfControls } from './useClearOfControls.ts';
 
 const DRAWN_TOASTS = 4;
+/** Four would cover every figure of a boarding pass. */
+const DRAWN_WHEN_SHORT = 2;
+
+function watchWindowSize(onChange: () => void): () => void {
+  window.addEventListener('resize', onChange);
+  return () => window.removeEventListener('resize', onChange);
+}
 
 function useToastDurationMs(): number | null {
   const { get } = useSettings();
@@ -32,7 +40,8 @@ function useToastsHeld(): boolean {
 export function ToastStack({ navigate }: { navigate: Navigate }) {
   const { toasts, dismissToast } = useNotifications();
   const durationMs = useToastDurationMs();
-  const drawn = useToastsHeld() ? [] : toasts.slice(0, DRAWN_TOASTS);
+  const short = useSyncExternalStore(watchWindowSize, isShortWindow);
+  const drawn = useToastsHeld() ? [] : toasts.slice(0, short ? DRAWN_WHEN_SHORT : DRAWN_TOASTS);
   const stackRef = useRef<HTMLElement>(null);
   useClearOfControls(stackRef, drawn.length > 0);
 

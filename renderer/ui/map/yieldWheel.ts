@@ -1,4 +1,5 @@
 import type { WheelEvent } from 'react';
+import { isShortWindow } from '../isShortWindow.ts';
 import { scrollingBoxOf } from '../scrollingBoxOf.ts';
 
 function canScrollPast(element: Element): boolean {
@@ -13,5 +14,5 @@ function canScrollPast(element: Element): boolean {
 export function yieldWheel(event: WheelEvent<Element>): void {
   const box = event.currentTarget;
   const meantForMap = event.ctrlKey || box.matches(':focus-within');
-  if (!meantForMap && matchMedia('(max-height: 900px)').matches && canScrollPast(box)) event.stopPropagation();
+  if (!meantForMap && isShortWindow() && canScrollPast(box)) event.stopPropagation();
 }
