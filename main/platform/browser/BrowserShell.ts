@@ -37,7 +37,6 @@ export interface BrowserShellOptions {
 export class BrowserShell implements Shell {
   readonly runtime = { name: 'node', version: process.versions.node };
   readonly platform = process.platform;
-  readonly locale = new Intl.DateTimeFormat().resolvedOptions().locale;
   readonly homeDir = homedir();
   readonly documentsDir = [join(homedir(), 'Documents')].find((folder) => existsSync(folder)) ?? homedir();
   readonly updater = null;
@@ -75,6 +74,11 @@ export class BrowserShell implements Shell {
       (socket) => this.#pageConnected(socket),
     );
     this.#servePageServices();
+  }
+
+  // Not a field: the first use of `Intl` is slow, and the browser is still to be started.
+  get locale(): string {
+    return new Intl.DateTimeFormat().resolvedOptions().locale;
   }
 
   acquireSingleInstanceLock(onSecondLaunch: () => void): Promise<boolean> {
