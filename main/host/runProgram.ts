@@ -1,5 +1,7 @@
 import { installShell, type Shell } from '#main/platform/shell.ts';
 import { simConnectLibrary } from '#main/sim/simconnect/libraryModules.ts';
+import type { Repositories } from '#main/store/repositories.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 import { fatal } from './fatal.ts';
 
 /** Makes this process the program: what both shells' entry points call. */
@@ -11,12 +13,21 @@ export async function runProgram(shell: Shell): Promise<void> {
   await shell.whenReady();
   // Nearly all of the program is loaded only now, side by side with whatever the shell has started.
   const { startHost } = await import('./startHost.ts');
-  if (await startHost(shell)) setImmediate(loadWhileWindowOpens);
+  const services = await startHost(shell);
+  if (services) setImmediate(loadWhileWindowOpens, services.repos);
 }
 
 /** Loaded on first use, these would hold up the answers that the first page waits for. */
-function loadWhileWindowOpens(): void {
+function loadWhileWindowOpens(repos: Repositories): void {
+  try {
+    repos.airports.listAll();
+    repos.airlines.listAll();
+  } catch (error) {
+    // The page's own request will fail too, and it says so.
+    console.warn('[db] the world could not be read:', errorMessage(error));
+  }
   simConnectLibrary();
-  // Node loads its HTTP client when any of its classes is first used.
+  // Node loads its HTTP client when any of its classes is first used, and its certificates with the first TLS context.
   new Headers();
+  process.getBuiltinModule('node:tls').createSecureContext();
 }

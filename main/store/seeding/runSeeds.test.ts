@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
 import { desktop } from '#main/platform/shell.ts';
 import { getDatabase } from '../careerFile.ts';
+import { AirlineRepository } from '../repositories/world/AirlineRepository.ts';
 import { longestRunwayLookup } from '../repositories/world/AirportRepository.ts';
 import type { Repositories } from '../repositories.ts';
 import { AIRPORT_ICAO_COLUMNS } from '../schema/dataMigrations.ts';
@@ -109,7 +110,7 @@ test('an unreadable airline file costs no airline its network', () => {
   const airlines = repos.airlines.listAll();
   ship({ 'airlines_north_america.json': '{ cut short' });
   runSeeds(getDatabase());
-  expect(repos.airlines.listAll()).toEqual(airlines);
+  expect(new AirlineRepository(getDatabase()).listAll()).toEqual(airlines);
 });
 
 test('a run that fails part-way changes nothing', () => {

@@ -11,6 +11,8 @@ const FLEET = `SELECT aircraft_code AS aircraftCode, count FROM airline_fleet WH
   ORDER BY count DESC, aircraft_code`;
 
 export class AirlineRepository extends Repository {
+  #all: Airline[] | undefined;
+
   findByIcao(icao: string): Airline | null {
     return this.#select('WHERE icao = ?', icao)[0] ?? null;
   }
@@ -21,8 +23,10 @@ export class AirlineRepository extends Repository {
     return this.#select('WHERE id = ?', id)[0] ?? null;
   }
 
+  /** Read once: the world is written only as a career opens. */
   listAll(): Airline[] {
-    return this.#select(IN_CAREER_ORDER);
+    this.#all ??= this.#select(IN_CAREER_ORDER);
+    return [...this.#all];
   }
 
   listEligible(pilotLevel: number): Airline[] {

@@ -15,6 +15,8 @@ function frequencyRank({ type }: AirportFrequency): number {
 }
 
 export class AirportRepository extends Repository {
+  #all: Airport[] | undefined;
+
   findByIcao(icao: string): Airport | null {
     return this.#select('WHERE icao = ?', icao)[0] ?? null;
   }
@@ -23,8 +25,10 @@ export class AirportRepository extends Repository {
     return this.#select('WHERE iata = ? LIMIT 1', iata)[0] ?? null;
   }
 
+  /** Read once: the world is written only as a career opens. */
   listAll(): Airport[] {
-    return this.#select('ORDER BY icao');
+    this.#all ??= this.#select('ORDER BY icao');
+    return [...this.#all];
   }
 
   /** The airports a traveller can buy a ticket into: those that `isConnectingAirport` accepts. */
