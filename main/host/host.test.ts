@@ -186,6 +186,15 @@ it('logs a link that the system cannot open instead of failing', async () => {
   await vi.waitFor(() => expect(warned).toHaveBeenCalledWith('[window-open] refused:', 'no browser'));
 });
 
+describe('waking up', () => {
+  it.each(['resume', 'unlock-screen'] as const)('renews the link to the simulator on %s', async (notice) => {
+    const { shell, simulator } = await startTestApp();
+    simulator.reconnectNow = vi.fn();
+    shell.emit(notice);
+    expect(simulator.reconnectNow).toHaveBeenCalledOnce();
+  });
+});
+
 describe('settings', () => {
   it('lets a release window write installation keys and the tour key only, as text', async () => {
     const { shell, request } = await startTestApp({ isDevelopment: false });
