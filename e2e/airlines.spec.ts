@@ -1,11 +1,17 @@
 import type { Page } from '@playwright/test';
+import type { Airline } from '#shared/airlines/airline.ts';
+import { worldRegionForCountry } from '#shared/geo/worldRegion.ts';
 import { expectInSight } from './support/expectInSight.ts';
+import { joinAirline } from './support/joinAirline.ts';
 import { openView } from './support/openView.ts';
+import { pickFilter } from './support/pickFilter.ts';
 import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
 const buttonsOf = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+const byName = (a: Airline, b: Airline) => a.name.localeCompare(b.name);
 
 test('a pilot finds an airline, signs, moves base, weighs a switch and resigns', async ({ app, page }) => {
   const button = buttonsOf(page);
@@ -46,6 +52,44 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     await button('Contracts').click();
     await button('B738').click();
     await page.getByRole('option', { name: 'Any fleet type' }).click();
+  });
+
+  await test.step('the dropdowns add up, the sort turns round, and scrolling reaches the last row', async () => {
+    const airlines = (await app.call((api) => api.airlines.list())).sort(byName);
+    const filters: [string, string, (airline: Airline) => boolean][] = [
+      ['Region', 'Europe', ({ country }) => worldRegionForCountry(country) === 'europe'],
+      ['Type', 'Full', ({ airlineType }) => airlineType === 'full_service'],
+      ['Alliance', 'SkyTeam', ({ alliance }) => alliance === 'SkyTeam'],
+      ['All aircraft', 'In my sim', ({ fleet }) => fleet.some(({ aircraftCode }) => aircraftCode === 'B738')],
+    ];
+    let left = airlines;
+    for (const [filter, option, passes] of filters) {
+      await pickFilter(page, filter, option);
+      left = left.filter(passes);
+      await expect(page.getByText(`${left.length} carriers`, { exact: true })).toBeVisible();
+    }
+    for (const [, option] of filters) await pickFilter(page, option, option === 'In my sim' ? 'All aircraft' : 'All');
+
+    const rows = board.getByRole('listitem');
+    await button('NAME').click();
+    await expect(rows.first()).toContainText(`${airlines[0]?.name}`);
+    await button('NAME ↑').click();
+    await expect(rows.first()).toContainText(`${airlines.at(-1)?.name}`);
+    await board.evaluate((list) => list.scrollIntoView({ block: 'end' }));
+    await expect(rows.last()).toContainText(`${airlines[0]?.name}`);
+    await expect(rows.last()).toBeInViewport();
+    expect(await rows.count()).toBeLessThan(30);
+  });
+
+  await test.step('the pay scale grows with the level, and marks the pilot’s own', async () => {
+    await page.getByPlaceholder('Search airlines…').fill('Transavia');
+    await board.getByRole('button', { name: 'Transavia', exact: true }).click();
+    await button('Show pay scale').click();
+    const scale = page.getByRole('table', { name: 'Pay scale' }).getByRole('row');
+    await expect(scale.nth(1).getByRole('cell')).toHaveText(['L1', '$345/hr', '$1,955']);
+    await expect(scale.last().getByRole('cell')).toHaveText([/^L30/, '$1,145/hr', '$4,355']);
+    await expect(scale.filter({ hasText: 'You' })).toContainText(`L${(await pilot())?.level} You`);
+    await button('Back to airlines').click();
   });
 
   await test.step('a refusal shows in the open contract, and a signature takes the chosen base', async () => {
@@ -147,6 +191,38 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
   });
 });
 
+test('a recruit has no roster until the course is passed, and then owes a training bond', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const button = buttonsOf(page);
+  await app.launch({ development: true });
+  await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['A320'] });
+  await app.call((api) => api.pilot.adjustXp(100_000));
+  await joinAirline(app, 'EZY');
+  await openView(page, 'flights');
+  await expect(page.getByRole('main').getByText('easyJet has not rostered you yet.')).toBeVisible();
+  await button('Open training').click();
+  await button(/^Narrow-body/).click();
+  const course = page.getByRole('main').getByRole('listitem').filter({ hasText: 'A320' }).last();
+  await expect(course).toContainText('Covered');
+  await course.getByRole('button', { name: 'Test flight' }).click();
+  await button('Start check flight').click();
+  await expect(page.locator('[data-view=live-flight]')).toBeVisible();
+  await simulator.flyHeldLeg();
+  await expect(page.getByRole('dialog', { name: 'Check ride result' })).toContainText('You passed.');
+  await app.reload();
+  await openView(page, 'flights');
+  await expect(button('Begin flight →')).toBeEnabled();
+
+  await button('Contracts').click();
+  await button('Terminate · penalty').click();
+  const leaving = page.getByRole('dialog', { name: 'Leave easyJet?' });
+  await expect(leaving).toContainText(/Narrow-body rating clawback.*\$72,000.*0\.0h \/ 30h flown30\.0h left to clear/);
+  await expect(button('Resign · $82,000')).toBeVisible();
+});
+
 test('a pilot files a route for a large carrier and looks up one of its hubs', async ({ app, page }) => {
   const button = buttonsOf(page);
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
@@ -159,6 +235,22 @@ test('a pilot files a route for a large carrier and looks up one of its hubs', a
   await startCareer(app);
   await page.evaluate(`localStorage.setItem('airlines-explorer:state-v1', '{"typeFilter":"cargo","sortKey":"age"}')`);
   await openView(page, 'airlines');
+
+  await test.step('the directory filters by type and alliance, and sorts either way', async () => {
+    const rows = page.getByRole('list', { name: 'Airlines' }).getByRole('listitem');
+    const largestFirst = (await app.call((api) => api.airlines.list()))
+      .filter(({ alliance, airlineType }) => alliance === 'Oneworld' && airlineType === 'full_service')
+      .sort((a, b) => b.size - a.size || byName(b, a))
+      .map(({ name }) => name);
+    await pickFilter(page, 'Type', 'Full');
+    await pickFilter(page, 'Alliance', 'Oneworld');
+    await page.getByLabel('Sort by').selectOption('Sort · Fleet size');
+    await expect(rows).toContainText(largestFirst.slice(0, 5));
+    await button('Sort descending').click();
+    await expect(rows).toContainText(largestFirst.toReversed().slice(0, 5));
+    await pickFilter(page, 'Oneworld', 'All');
+  });
+
   await page.getByPlaceholder('Search ICAO, name').fill('american air');
   await page.getByRole('main').getByRole('button', { name: 'American Airlines' }).click();
   await expect.poll(() => arcs.count()).toBeGreaterThan(100);
@@ -194,6 +286,17 @@ test('a pilot files a route for a large carrier and looks up one of its hubs', a
     await expect(page.getByRole('img', { name: 'Runway layout diagram' })).toContainText('18R');
     await expect(page.getByRole('row', { name: /18R \/ 36L/ })).toContainText('Open');
     await expect(page.getByText(/^1[1-3]\d\.\d{3}$/).first()).toBeVisible();
+  });
+
+  await test.step('the airport directory filters by size and region', async () => {
+    const rows = page.getByRole('list', { name: 'Airports' }).getByRole('listitem');
+    await page.getByPlaceholder('Search ICAO, city').fill('london');
+    await pickFilter(page, 'Region', 'N. America');
+    await expect(rows.first()).toContainText('CYXU');
+    await pickFilter(page, 'N. America', 'Europe');
+    await expect(rows.filter({ hasText: /CYXU|EGLL|EGKB/ })).toHaveText([/EGLL/, /EGKB/]);
+    await button('MED').click();
+    await expect(rows.filter({ hasText: /CYXU|EGLL|EGKB/ })).toHaveText([/EGKB/]);
   });
 
   await test.step('the explorer returns to its airline, whose route can be withdrawn', async () => {

@@ -170,5 +170,28 @@ test('the full briefing shows the weather, and fills in when the plan arrives', 
     await briefing(page).getByRole('button', { name: '← Live flight' }).click();
     await page.getByRole('button', { name: 'Full briefing' }).click();
     await expect(briefing(page).getByRole('button', { name: 'Open in browser' })).toBeVisible();
+    await page.keyboard.press('Escape');
+  });
+
+  await test.step('the mail encloses the roster, the flight with its crew, and the plan', async () => {
+    const letter = page.getByRole('region', { name: 'Open message' });
+    const read = (subject: string) =>
+      page.getByRole('region', { name: 'Messages' }).getByRole('button', { name: subject }).first().click();
+    await openView(page, 'inbox');
+    await read(`Your new schedule: ${block.legs.length} legs`);
+    await expect(letter.getByRole('table', { name: 'Rostered legs' }).locator('tbody tr')).toContainText(
+      block.legs.map(({ dep, arr }) => `${dep} → ${arr}`),
+    );
+    await read('Crew briefing');
+    await expect(letter.getByRole('region', { name: 'Flight details' })).toContainText(
+      new RegExp(`${flight.callsign}${departureIcao}.*${arrivalIcao}.*Registration${block.registration}`),
+    );
+    await expect(letter.getByRole('list', { name: 'Flight deck' })).toContainText(/Captain|First Officer/);
+    await expect(letter.getByRole('list', { name: 'Cabin' })).toContainText('Purser');
+    await read('Flight plan filed');
+    await expect(letter.getByRole('region', { name: 'Filed plan' })).toContainText(
+      /24 · VOLLA1S.*27L · LAM3A.*EBBR.*FL350.*Block fuel6,800 kg.*Take-off63,230 kg.*VOLLA UL620 REFSO/,
+    );
+    await expectAccessible(page);
   });
 });

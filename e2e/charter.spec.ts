@@ -1,6 +1,21 @@
+import type { Locator } from '@playwright/test';
+import type { FlightContract, JobTerms } from '#shared/flights/flightContract.ts';
+import { worldRegionForCountry } from '#shared/geo/worldRegion.ts';
+import { holdAnimations } from './support/holdAnimations.ts';
 import { openView } from './support/openView.ts';
-import { startCareer } from './support/startCareer.ts';
+import { pickFilter } from './support/pickFilter.ts';
+import { PILOT, startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
+
+/** Waits until the list begins with the first few of these jobs. */
+async function expectLeading(list: Locator, jobs: JobTerms[]): Promise<void> {
+  const rows = list.getByRole('listitem');
+  for (const [index, { departureIcao, arrivalIcao }] of jobs.slice(0, 3).entries()) {
+    await expect(rows.nth(index).getByRole('button', { name: / to / })).toHaveAccessibleName(
+      `${departureIcao} to ${arrivalIcao}`,
+    );
+  }
+}
 
 test('a pilot filters, pins and refreshes the board, then accepts a charter', async ({ app, page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -32,6 +47,49 @@ test('a pilot filters, pins and refreshes the board, then accepts a charter', as
     await expectShown(jobs.length);
   });
 
+  await test.step('the dropdowns narrow by distance and region, and Escape chooses nothing', async () => {
+    const middling = jobs.filter(({ distanceNm }) => distanceNm >= 300 && distanceNm < 1500);
+    const countries = await app.call(async (api) =>
+      Object.fromEntries((await api.airports.list()).map(({ icao, country }) => [icao, country])),
+    );
+    const touchesEurope = ({ departureIcao, arrivalIcao }: JobTerms) =>
+      [departureIcao, arrivalIcao].some((icao) => worldRegionForCountry(countries[icao]) === 'europe');
+    await pickFilter(page, 'Any distance', '300–1500 NM');
+    await expectShown(middling.length);
+    await pickFilter(page, 'Worldwide', 'Europe');
+    await expectShown(middling.filter(touchesEurope).length);
+    await button('Europe').click();
+    await expect(page.getByRole('option', { selected: true })).toHaveText('Europe');
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('listbox')).toBeHidden();
+    await pickFilter(page, '300–1500 NM', 'Any distance');
+    await expectShown(jobs.filter(touchesEurope).length);
+    await pickFilter(page, 'Europe', 'Worldwide');
+    await button('In my sim').click();
+    await expectShown(jobs.filter(({ aircraftCode }) => PILOT.hangarCodes?.includes(aircraftCode)).length);
+    await button('In my sim').click();
+  });
+
+  await test.step('each column sorts, a second click turns it round, and the order runs on over the pages', async () => {
+    const orders: [string, (a: FlightContract, b: FlightContract) => number][] = [
+      ['Route', (a, b) => a.departureIcao.localeCompare(b.departureIcao)],
+      ['Aircraft', (a, b) => a.aircraftCode.localeCompare(b.aircraftCode)],
+      ['Reward', (a, b) => b.payout - a.payout],
+      ['Distance', (a, b) => a.distanceNm - b.distanceNm],
+      ['Distance', (a, b) => b.distanceNm - a.distanceNm],
+      ['Deadline', (a, b) => a.deadlineAt - b.deadlineAt],
+    ];
+    for (const [column, order] of orders) {
+      await list.getByRole('button', { name: column }).click();
+      await expectLeading(list, jobs.toSorted(order));
+    }
+    await button('Next →').click();
+    await expect(list.getByRole('navigation', { name: 'Pages' })).toContainText('Showing 101–');
+    await expectLeading(list, jobs.slice(100));
+    await button('← Prev').click();
+    await expectLeading(list, jobs);
+  });
+
   await test.step('a pin holds a job on top through a sort, a refresh and a reload', async () => {
     await rows.nth(3).getByRole('button', { name: / to / }).press('Enter');
     await button('Pin').click();
@@ -45,13 +103,28 @@ test('a pilot filters, pins and refreshes the board, then accepts a charter', as
     await expect(rows.first()).toContainText(`${jobs[3]?.departureIcao}`);
   });
 
-  await test.step('a row opens its aircraft and its briefing', async () => {
+  await test.step('a row opens its airports, its aircraft and its briefing', async () => {
+    await rows.first().getByRole('button', { name: jobs[3]?.arrivalIcao, exact: true }).click();
+    await expect(dialog).toContainText(`Arrival${jobs[3]?.arrivalIcao}`);
+    await page.keyboard.press('Escape');
     await rows.first().getByRole('button', { name: jobs[3]?.aircraftCode, exact: true }).click();
     await expect(dialog).toContainText('Min runway');
     await page.keyboard.press('Escape');
     await rows.first().getByRole('button', { name: 'Details' }).click();
     await expect(dialog).toHaveAccessibleName(/^Flight briefing/);
     await page.keyboard.press('Escape');
+  });
+
+  await test.step('an airport’s sheet leads to the jobs that touch it', async () => {
+    const board = await listJobs();
+    await openView(page, 'airports');
+    await page.getByRole('searchbox').fill('schiphol');
+    await expect(page.getByRole('heading', { name: 'EHAM' })).toBeVisible();
+    await button('Fly here').click();
+    await expect(page.getByText('Filtered to flights touching EHAM')).toBeVisible();
+    await expectShown(board.filter((job) => [job.departureIcao, job.arrivalIcao].includes('EHAM')).length);
+    await button('Clear').click();
+    await expectShown(board.length);
   });
 
   await test.step('accepting leads to the live flight, and bars a second job', async () => {
@@ -82,6 +155,21 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
   await setMoney(1);
   await openView(page, 'charter');
   await button('Own aircraft').click();
+
+  await test.step('this board has filters and columns of its own', async () => {
+    const list = page.getByRole('region', { name: 'Contracts' });
+    const { contracts } = await app.call((api) => api.contracts.listByoCharter());
+    const middling = contracts.filter(({ distanceNm }) => distanceNm >= 300 && distanceNm < 1500);
+    await pickFilter(page, 'Any distance', '300–1500 NM');
+    await list.getByRole('button', { name: 'Pax' }).click();
+    await expect(list.getByRole('status').first()).toContainText(`${middling.length} of ${contracts.length}`);
+    await expectLeading(
+      list,
+      middling.toSorted((a, b) => b.pax - a.pax),
+    );
+    await pickFilter(page, '300–1500 NM', 'Any distance');
+  });
+
   await button('Flyable only').click();
 
   const elsewhere = page.getByRole('listitem').filter({ hasText: /\+[\d,]+ NM/, hasNotText: stand });
@@ -95,7 +183,16 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
 
   const quoted = await dialog.getByRole('definition').last().innerText();
   await setMoney(Number(quoted.replace(/\D/g, '')));
+  const releaseAnimations = await holdAnimations(page);
   await button('Position & Accept').click();
+
+  await test.step('a skipped trip stands at its end, and stays there', async () => {
+    await button('Skip').click();
+    await page.clock.runFor(100);
+    await expect(dialog.filter({ hasText: 'Positioning' })).toContainText(/On stand.*TO GO0 NM/);
+    await releaseAnimations();
+    await button('Continue').click();
+  });
   await expect(button('Already on a flight')).toBeDisabled();
 
   const flight = await app.call((api) => api.activeFlight.get());

@@ -102,6 +102,10 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await button('B738').click();
     await expect(page.getByText('Powerplant B').locator('..')).toContainText('CFM56-7B');
     await expectAccessible(page);
+    await button(/^05 Capacity/).click();
+    await expect(page.getByRole('main')).toContainText('two-class layout162 seatsBUSINESS · 20ECONOMY · 142');
+    await button(/^06 Manufacturer/).click();
+    await expect(page.getByRole('main')).toContainText(/airliner builder.*Founded1916.*Employees170,000/);
     await app.reload();
     await openView(page, 'aircraft');
     await expect(page.getByRole('heading', { name: 'Boeing 737-800' })).toBeVisible();

@@ -35,6 +35,21 @@ test('a charter starts by itself, moves on the map, and ends in a debrief and pa
   const paid = formatCurrency((await balance(app)) + flight.payout);
   await expect(button(page, 'Sim not connected')).toBeDisabled();
 
+  await test.step('each end of the leg opens its own airport', async () => {
+    const sheet = page.getByRole('dialog');
+    await page.getByRole('button', { name: 'EHAM', exact: true }).click();
+    await expect(sheet).toContainText(/^Departure.*Schiphol.*Netherlands.*Scheduled service/);
+    await expect(sheet).toContainText(/Longest runway12,467 ft6 runways.*52\.3\d\d°N, 4\.76\d°E/);
+    await expect(sheet.getByRole('row').nth(1)).toContainText('18R / 36L12,467 ft');
+    await expect(sheet.getByText(/^1[1-3]\d\.\d{3}$/).first()).toBeVisible();
+    await expectAccessible(page);
+    await page.keyboard.press('Escape');
+    await page.getByRole('button', { name: flight.arrivalIcao, exact: true }).click();
+    await expect(sheet).toContainText(`Arrival${flight.arrivalIcao}`);
+    await expect(sheet).not.toContainText('18R / 36L12,467 ft');
+    await sheet.getByRole('button', { name: 'Close' }).click();
+  });
+
   await simulator.park();
   await expect(button(page, 'Start flight →')).toBeEnabled();
 
@@ -118,14 +133,27 @@ test('a leg is started, restarted, ended, released and cancelled by hand', async
     await expect(statusPill(page)).toHaveText('Briefing');
   });
 
+  const frames = [...scriptedFlight(await simulator.heldPlan())];
+  const rolling = frames.find(({ groundSpeedKts }) => groundSpeedKts >= 5);
+  if (!rolling) throw new Error('The scripted flight never moves.');
+
   await test.step('rolling without a start is warned of', async () => {
-    const frames = [...scriptedFlight(await simulator.heldPlan())];
-    const rolling = frames.find(({ groundSpeedKts }) => groundSpeedKts >= 5);
-    if (!rolling) throw new Error('The scripted flight never moves.');
     (await simulator.connect()).show(rolling);
     await button(page, 'Start Flight now').click();
     await expect(statusPill(page)).toHaveText('In flight');
     await expect(page.getByText('Aircraft is moving')).toBeHidden();
+  });
+
+  await test.step('a paused simulator says so in place of the phase, and in the title bar', async () => {
+    const sim = await simulator.connect();
+    const telemetry = page.getByRole('region', { name: 'Telemetry' });
+    const pill = page.getByTitle('Provider: bridge');
+    sim.show({ ...rolling, paused: true });
+    await expect(telemetry).toContainText(/SimPaused$/);
+    await expect(pill).toHaveText('Paused');
+    sim.show(rolling);
+    await expect(telemetry).toContainText(/PhaseTaxi out$/);
+    await expect(pill).toHaveText(`${Math.round(rolling.groundSpeedKts)}kt · FL000`);
   });
 
   await test.step('the leg is closed at the gate', async () => {

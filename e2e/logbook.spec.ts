@@ -1,5 +1,8 @@
+import { DAY_MS } from '#shared/math/durations.ts';
+import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { expectFramed } from './support/expectFramed.ts';
+import { holdAnimations } from './support/holdAnimations.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
@@ -86,6 +89,21 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     await expectAccessible(page);
   });
 
+  await test.step('a sort starts again at the first page, and a second click turns it round', async () => {
+    const flights = await app.call((api) => api.logbook.list());
+    const column = (index: number) => rows.locator(`td:nth-child(${index})`);
+    const routes = flights.map(({ departureIcao, arrivalIcao }) => `${departureIcao} → ${arrivalIcao}`).sort();
+    const blocks = flights.map(({ blockMinutes }) => formatBlockMinutes(blockMinutes)).sort();
+    await button('Next page').click();
+    await button('Route').click();
+    await expect(column(3)).toHaveText(routes.slice(0, 20));
+    await button('Block').click();
+    await expect(column(5)).toHaveText(blocks.toReversed().slice(0, 20));
+    await button('Block').click();
+    await expect(column(5)).toHaveText(blocks.slice(0, 20));
+    await expect(page.getByRole('columnheader', { name: 'Block' })).toHaveAttribute('aria-sort', 'ascending');
+  });
+
   await test.step('a deleted flight leaves the list', async () => {
     await rows.first().click();
     await button('Delete flight').click();
@@ -108,5 +126,31 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     await button('Cancel').click();
     await expect(button('Export')).toBeEnabled();
     await expect(page.getByText('Saved to')).toBeHidden();
+  });
+
+  await test.step('with motion on, a debrief counts the touchdown rate up over a second, fast at first', async () => {
+    const debrief = page.getByRole('dialog', { name: 'Flight complete' });
+    const rate = debrief.getByText(/^−\d+$/).first();
+    const [latest] = await app.call((api) => api.logbook.list());
+    const fpm = -Number(latest?.landingRateFpm);
+    const release = await holdAnimations(page);
+    await app.call((api) => api.logbook.replayCompletion());
+    await expect(rate).toHaveText('−0');
+    await page.clock.runFor(500);
+    await expect.poll(async () => Number((await rate.innerText()).slice(1)) / fpm).toBeCloseTo(0.87, 1);
+    await page.clock.runFor(550);
+    await expect(rate).toHaveText(`−${fpm}`);
+    await release();
+    await debrief.getByText('Close', { exact: true }).click();
+  });
+
+  await test.step('next month, these flights are no longer this month’s', async () => {
+    await page.clock.setFixedTime(Date.now() + 32 * DAY_MS);
+    await openView(page, 'dashboard');
+    await openView(page, 'logbook');
+    await button('This month').click();
+    await expect(page.getByText('No flights match this filter.')).toBeVisible();
+    await button('Top rated').click();
+    await expect(rows).toHaveCount(20);
   });
 });

@@ -52,9 +52,16 @@ async function spoilNextRequestFor(page: Page, text: string): Promise<void> {
   }, text);
 }
 
-test('a new player accepts the terms, starts from zero, takes the tour and comes back', async ({ app, page }) => {
+test('a new player on a Mac accepts the terms, finds a Bridge, starts from zero, takes the tour and comes back', async ({
+  app,
+  page,
+  startSim,
+}) => {
+  const [typed, announced] = [await startSim('bridge'), await startSim('bridge')];
   await page.setViewportSize({ width: 1024, height: 640 });
   await app.launch();
+  // The wizard asks for no port, and the usual one may be taken on this machine.
+  await app.call((api, port) => api.settings.set('sim.bridge_port', port), String(typed.config.port));
   await button(page, 'Get started').click();
   await button(page, 'Privacy Policy').click();
   await expect(page.getByRole('dialog', { name: 'Privacy Policy' })).toBeVisible();
@@ -71,18 +78,49 @@ test('a new player accepts the terms, starts from zero, takes the tour and comes
   await page.getByLabel('SimBrief ID').fill(' 123456 ');
   await expect(page.getByText('P<NLWIT<<MAREN<DE<<<')).toBeVisible();
   await expectAccessible(page);
+  // The wizard reads the platform as it draws.
+  await page.evaluate(() => Object.assign(window.api, { platform: 'darwin' }));
   await continueTo(page, 'Which sim do you fly?');
-  await continueTo(page, "What's in your hangar?");
-  await test.step('on a Mac, the answer to "Connect" comes into sight', async () => {
-    await page.evaluate(() => Object.assign(window.api, { platform: 'darwin' }));
-    // The wizard reads the platform as it draws.
-    await button(page, 'Select all').click();
+
+  await test.step('each simulator brings its stock fleet, and only MSFS needs a Bridge', async () => {
+    await button(page, /X-Plane 12/).click();
+    await continueTo(page, "What's in your hangar?");
+    await expect(page.getByText('8 of 164 selected')).toBeVisible();
+    await expect(page.getByText('Bridge to your PC')).toBeHidden();
+    expect(await app.call((api) => api.sim.getState())).toMatchObject({ simulator: 'xplane' });
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await button(page, /Microsoft Flight Simulator/).click();
+    await continueTo(page, "What's in your hangar?");
+    await expect(page.getByText('24 of 164 selected')).toBeVisible();
     await continueTo(page, 'Connect to your simulator');
-    await button(page, 'I would rather type the address').click();
-    await page.getByLabel('Bridge address').fill('127.0.0.1');
-    await button(page, /^Connect$/).click();
-    await expectInSight(page.getByRole('main').getByRole('status'));
   });
+
+  const banner = page.getByRole('status').filter({ hasText: /^Connect/ });
+  await test.step('a search that finds nothing asks for the address', async () => {
+    await expect(page.getByLabel('Bridge address')).toBeHidden();
+    await button(page, 'Search my network').click();
+    await expect(page.getByText('Nothing turned up.')).toBeVisible();
+    const connect = page.getByRole('button', { name: 'Connect', exact: true });
+    await expect(connect).toBeDisabled();
+    await page.getByLabel('Bridge address').pressSequentially(typed.config.host);
+    await connect.click();
+    await expect(banner).toHaveText('Connected via bridge');
+    await expectInSight(banner);
+    await typed.close();
+    await expect(banner).toContainText(`Could not reach bridge at ${typed.config.host}:${typed.config.port}.`);
+  });
+
+  await test.step('a Bridge that answers is listed after the typed one, and takes over when picked', async () => {
+    app.internet.announceBridge('Sim PC', announced.config);
+    await button(page, /^Search (my network|again)/).click();
+    const bridges = button(page, announced.config.host);
+    await expect(bridges).toHaveText([/^Manual address.*Active$/, /^Sim PC[\d.]+$/]);
+    await expectAccessible(page);
+    await bridges.last().click();
+    await expect(bridges).toHaveText([/^Sim PC.*Active$/]);
+    await expect(banner).toHaveText('Connected via bridge');
+  });
+
   await continueTo(page, 'How will you start?');
   await expectInSight(page.getByText('-$50,000').first());
   await expect(button(page, 'Continue')).toBeDisabled();
@@ -111,6 +149,7 @@ test('a new player accepts the terms, starts from zero, takes the tour and comes
     'tutorial.seen_steps': '["welcome.zero","building","dashboard"]',
   });
   await expect(tourCard(page)).toBeHidden();
+  await expect(page.getByTitle('Provider: bridge')).toHaveText('Connected');
 });
 
 test('an airline pilot scans for add-ons, picks ratings and survives a refused create', async ({ app, page }) => {

@@ -1,3 +1,4 @@
+import { holdAnimations } from './support/holdAnimations.ts';
 import { joinAirline } from './support/joinAirline.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
@@ -53,7 +54,7 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
     await expect(page.getByText('Skips now cost')).toBeVisible();
   });
 
-  await test.step('the trip to the leg after it is booked only with consent, at the fare quoted', async () => {
+  await test.step('the trip to the leg after it is booked only with consent, at the fare quoted, and flown on the chart', async () => {
     await button(/^Leg 02/).click();
     await expect(tickets.first()).toContainText('Skipped');
     await expect(tickets.nth(1)).toContainText(/EHAM to \w{4} first/);
@@ -66,12 +67,29 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
 
     await app.call((api) => api.pilot.adjustMoney(60_000));
     const before = await money();
-    await button('Begin flight →').click();
+    await tickets.nth(1).getByRole('button', { name: 'Details' }).click();
+    await dialog.getByRole('button', { name: 'Begin flight →' }).click();
+    await expect(dialog).toHaveText([/Book the seat/]);
     const fare = Number((await button(/^Book the seat/).innerText()).replace(/\D/g, ''));
+    const release = await holdAnimations(page);
     await button(/^Book the seat/).click();
     await expect(page.getByText(/^You bought a seat to/)).toBeVisible();
-    await button('Continue').click();
     expect(await money()).toBe(before - fare);
+
+    const trip = dialog.filter({ hasText: 'You bought a seat to' });
+    const flown = trip.getByRole('progressbar', { name: 'Trip flown' });
+    const aircraft = trip.getByRole('img', { name: /^Route from EHAM/ }).locator('polygon[transform]');
+    await expect(flown).toHaveAttribute('aria-valuenow', '0');
+    await expect(trip).toContainText(/GS0 ktALT0 ftTO GO[1-9].*Sit back\./);
+    const atTheGate = await aircraft.getAttribute('transform');
+    await page.clock.fastForward(1000);
+    await expect(flown).toHaveAttribute('aria-valuenow', /^[1-9]\d?$/);
+    await expect(trip).toContainText(/(En route|Feeder)GS[1-9]\d* ktALT[1-9]/);
+    await expect(aircraft).not.toHaveAttribute('transform', `${atTheGate}`);
+    await page.clock.fastForward(6700);
+    await expect(trip).toContainText(/On standGS0 ktALT0 ftTO GO0 NM.*ready to sign for the aircraft/);
+    await release();
+    await button('Continue').click();
   });
 
   await expect(tickets).toHaveCount(0);

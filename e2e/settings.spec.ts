@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Locator, Page } from '@playwright/test';
+import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { openView } from './support/openView.ts';
@@ -21,7 +22,7 @@ async function fillAndLeave(field: Locator, text: string): Promise<void> {
   await field.blur();
 }
 
-test('settings apply at once and outlive a restart, and a reset leaves them alone', async ({ app, page }) => {
+test('settings apply at once and outlive a restart, and a reset leaves them alone', async ({ app, page, startSim }) => {
   await app.launch();
   await startCareer(app);
   const skyhawk = page.getByRole('checkbox', { name: /C172/ });
@@ -48,6 +49,54 @@ test('settings apply at once and outlive a restart, and a reset leaves them alon
     await expect(button(page, 'Open pilot profile')).toContainText('Ines Carvalho');
   });
 
+  await test.step('alerts that depend on a switch follow it', async () => {
+    await openPanel(page, 'Alerts');
+    await page.getByRole('switch', { name: 'New mail' }).click();
+    await page.getByRole('switch', { name: 'Desktop notifications' }).click();
+    await expect(page.getByRole('switch', { name: 'Operations Center messages' })).toBeDisabled();
+    await button(page, '8s').click();
+    const keep = page.getByRole('switch', { name: 'Keep notifications until dismissed' });
+    await keep.click();
+    await expect(chosen(page, '8s')).toBeDisabled();
+    await keep.click();
+    await expect(chosen(page, '8s')).toBeEnabled();
+    expect(await app.call((api) => api.settings.getAll())).toMatchObject({
+      'notifications.native': 'off',
+      'notifications.native_mail': 'off',
+      'notifications.toast_duration': '8',
+    });
+  });
+
+  const link = page.getByRole('main').getByRole('status').first();
+  await test.step('a Bridge is reached by its address or from the list, and again with either Reconnect', async () => {
+    const [typed, announced] = [await startSim('bridge'), await startSim('bridge')];
+    const address = `${typed.config.host}:${typed.config.port}`;
+    await openPanel(page, 'Simulator');
+    await button(page, 'Bridge').click();
+    await expect(page.getByText('No bridges discovered yet')).toBeVisible();
+    await button(page, /Advanced network setup/).click();
+    await fillAndLeave(page.getByLabel('Bridge address'), `ws://${address}/`);
+    await expect(link).toContainText('Connected to MSFS via bridge');
+    await typed.close();
+    await expect(link).toContainText(`Could not reach bridge at ${address}.`);
+
+    app.internet.announceBridge('Sim PC', announced.config);
+    await button(page, 'Rescan network').click();
+    await button(page, /^Sim PC/).click();
+    await expect(page.getByLabel('Bridge address')).toHaveValue(`${announced.config.host}:${announced.config.port}`);
+    await expect(link).toContainText('Connected to MSFS via bridge');
+
+    for (const name of ['Reconnect', 'Reconnect to the simulator']) {
+      // A link that is merely lost would come back by itself.
+      await app.call((api) => api.sim.stop());
+      await expect(link).toContainText('Not connected');
+      await button(page, name).click();
+      await expect(link).toContainText('Connected to MSFS via bridge');
+    }
+    await button(page, 'SimConnect').click();
+    await expect(link).toContainText('local');
+  });
+
   await test.step('another simulator, with a hangar of its own', async () => {
     await openPanel(page, 'Simulator');
     await button(page, 'X-Plane 12').click();
@@ -56,6 +105,10 @@ test('settings apply at once and outlive a restart, and a reset leaves them alon
     await button(page, /Advanced setup/).click();
     await fillAndLeave(page.getByLabel('Web API port'), '80a');
     await expect(page.getByText('A port is a number')).toBeVisible();
+    const xplane = await startSim('xplane');
+    xplane.show(sampleSnapshot());
+    await fillAndLeave(page.getByLabel('Web API port'), String(xplane.config.port));
+    await expect(link).toContainText('Connected to X-Plane via local');
     await page.getByRole('switch', { name: 'Taxi speed' }).click();
 
     await openPanel(page, 'Hangar');
@@ -78,6 +131,7 @@ test('settings apply at once and outlive a restart, and a reset leaves them alon
     await expect(chosen(page, 'km')).toBeVisible();
     await openPanel(page, 'Simulator');
     await expect(chosen(page, 'X-Plane 12')).toBeVisible();
+    await expect(link).toContainText('Connected to X-Plane via local');
     await expect(page.getByRole('switch', { name: 'Taxi speed' })).not.toBeChecked();
     await openPanel(page, 'Hangar');
     await expect(skyhawk).toBeChecked();

@@ -53,6 +53,13 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
     await expect(course).toContainText('2 left');
   });
 
+  await test.step('the opened course lists its types, what is left of it, and what the hangar lacks', async () => {
+    await course.getByRole('button', { expanded: false }).click();
+    await expect(course.getByTitle('Diamond DA42')).toHaveText('DA42');
+    await expect(course).toContainText('None of these are in your hangar.');
+    await expect(course).toContainText('You are enrolled on this course. 2 of 3 attempts left.');
+  });
+
   await test.step('the second attempt is paid for already, and earns the rating', async () => {
     await button('Test flight').click();
     await expect(briefing).toContainText('Already paid');
@@ -63,6 +70,9 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
     await openView(page, 'training');
     await button(/^Twin piston/).click();
     await expect(course).toContainText('Rated');
+    await course.getByRole('button', { expanded: false }).click();
+    await expect(course.getByTitle('Diamond DA42')).toBeVisible();
+    await expect(course).not.toContainText(/None of these|You are enrolled/);
   });
 });
 

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { test as base, chromium, expect, type Page } from '@playwright/test';
 import type { Api } from '#api/createApi.ts';
 import { findBrowser } from '#main/platform/browser/findBrowser.ts';
+import { FakeSim } from '#tools/fake-sim/FakeSim.ts';
 import { FakeInternet } from './FakeInternet.ts';
 import { Program, type ProgramOptions } from './Program.ts';
 import { Simulator } from './Simulator.ts';
@@ -87,7 +88,7 @@ export class App {
 }
 
 /** Every journey also fails on an exception that the page did not catch. */
-export const test = base.extend<{ app: App; simulator: Simulator }>({
+export const test = base.extend<{ app: App; simulator: Simulator; startSim: typeof FakeSim.start }>({
   app: async ({ page }, use, info) => {
     const uncaught: string[] = [];
     page.on('pageerror', (error) => uncaught.push(error.stack || error.message));
@@ -106,6 +107,16 @@ export const test = base.extend<{ app: App; simulator: Simulator }>({
     const simulator = new Simulator(app);
     await use(simulator);
     await simulator.close();
+  },
+  // For a journey that links the program to a simulator through the screens.
+  startSim: async ({ app: _app }, use) => {
+    const started: FakeSim[] = [];
+    await use(async (protocol) => {
+      const sim = await FakeSim.start(protocol);
+      started.push(sim);
+      return sim;
+    });
+    await Promise.all(started.map((sim) => sim.close()));
   },
 });
 

@@ -1,0 +1,28 @@
+// Loaded into the program's own process by `FakeInternet`, so that no query for Bridges reaches the real network.
+import { EventEmitter } from 'node:events';
+import { readFileSync } from 'node:fs';
+import { Bonjour } from 'bonjour-service';
+import type { MdnsBrowser, MdnsService } from '#main/sim/bridge/mdnsBrowser.ts';
+import type { Script } from './FakeInternet.ts';
+
+class ScriptedBrowser extends EventEmitter implements MdnsBrowser {
+  readonly services: MdnsService[] = [];
+
+  constructor() {
+    super();
+    this.update();
+  }
+
+  /** As on a network, the answers come later, and one that has been heard before is no news. */
+  update(): void {
+    setImmediate(() => {
+      const { bridges }: Script = JSON.parse(readFileSync(process.env.FAKE_INTERNET_FILE ?? '', 'utf8'));
+      for (const bridge of bridges.slice(this.services.length)) {
+        this.services.push(bridge);
+        this.emit('up', bridge);
+      }
+    });
+  }
+}
+
+Object.assign(Bonjour.prototype, { find: () => new ScriptedBrowser() });
