@@ -85,6 +85,21 @@ test('a roster leg is briefed with its tail, the standing crew and a seated cabi
     await app.call((api) => api.logbook.insertSample().then(() => api.logbook.replayCompletion()));
     await expect.poll(() => poolRequests).toBeGreaterThan(before);
   });
+
+  await test.step('a double-decker seats its passengers on both decks', async () => {
+    await app.call(async (api) => {
+      await api.debug.grantRating('single:A380');
+      await api.contracts.refreshCharter([]);
+    });
+    await app.reload();
+    await openView(page, 'charter');
+    await page.getByRole('button', { name: 'All aircraft' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: /A380/ }).click();
+    await page.getByRole('button', { name: 'Done' }).click();
+    await page.getByRole('button', { name: 'Details' }).first().click();
+    const cabin = await openTab(page, 'Passengers');
+    await expect(cabin.getByText(/^\w+ DECK$/)).toHaveText(['MAIN DECK', 'UPPER DECK']);
+  });
 });
 
 test('the full briefing shows the weather, and fills in when the plan arrives', async ({ app, page }) => {

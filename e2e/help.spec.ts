@@ -48,7 +48,11 @@ test('a pilot searches the manual, reads on, and learns that this build sends no
 
   await button(page, /^Next/).click();
   await expect(page.getByRole('heading', { level: 1, name: 'Briefing and dispatch' })).toBeInViewport();
-  await page.getByRole('navigation', { name: 'Chapters' }).getByRole('button', { name: 'Troubleshooting' }).click();
+  for (const chapter of await page.getByRole('navigation', { name: 'Chapters' }).getByRole('button').all()) {
+    await chapter.click();
+    const article = page.getByRole('article', { name: `${await chapter.getAttribute('title')}` });
+    await expect(article.getByRole('heading', { level: 2 }).first()).toBeVisible();
+  }
   await expect(page.getByRole('article', { name: 'Troubleshooting' })).toBeVisible();
   await expect(button(page, /^Next/)).toBeHidden();
 

@@ -1,6 +1,7 @@
 import { acceptCharter } from './support/acceptCharter.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { sidebarEntry } from './support/openView.ts';
+import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { type App, expect, test } from './support/test.ts';
 
@@ -91,6 +92,7 @@ test('a pilot claims a bonus, sorts the mail and takes an offered job', async ({
 });
 
 test('a pilot reads the paper and answers the operations centre', async ({ app, page }) => {
+  const refused = await refuseRequests(page);
   await app.launch({ development: true });
   await startCareer(app);
   const operations = sidebarEntry(page, 'operations-center');
@@ -110,6 +112,14 @@ test('a pilot reads the paper and answers the operations centre', async ({ app, 
     await expectAccessible(page);
   });
 
+  await test.step('a paper that cannot be read is not taken for an empty one', async () => {
+    refused.add('inbox:list');
+    await app.reload();
+    await sidebarEntry(page, 'news').click();
+    await expect(page.getByRole('region', { name: 'News' })).toContainText(`The news could not be loaded${REFUSAL}`);
+    refused.clear();
+  });
+
   await test.step('a message opens the plan and is acknowledged', async () => {
     await operations.click();
     await expect(page.getByRole('region', { name: 'Flight strip' })).toContainText(flight.callsign);
@@ -126,5 +136,15 @@ test('a pilot reads the paper and answers the operations centre', async ({ app, 
     await noPlan.getByRole('button', { name: 'Acknowledge' }).click();
     await expect(noPlan).toContainText('Acknowledged');
     await expect(operations).toHaveText(`Operations Center${open - 1}`);
+  });
+
+  await test.step('a message about the weather opens the reports of both ends', async () => {
+    await app.call(async (api) => {
+      const samples = await api.occ.debugPreviewCatalogue();
+      await api.occ.debugPreviewSet(samples.filter(({ action }) => action?.target === 'weather').map(({ id }) => id));
+    });
+    await page.getByRole('main').getByRole('button', { name: 'Review weather' }).first().click();
+    const weather = page.getByRole('dialog', { name: `${flight.departureIcao} → ${flight.arrivalIcao}` });
+    await expect(weather.getByText('No METAR available for this station.')).toHaveCount(2);
   });
 });

@@ -5,6 +5,7 @@ import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { openView } from './support/openView.ts';
+import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -197,11 +198,16 @@ test('a mandatory update waits for the landing, and the finance page agrees with
   });
   expect(watched).toBe(true);
   await expect(page.getByRole('dialog', { name: 'Flight complete' })).toBeVisible();
+  const refused = await refuseRequests(page);
   await app.reload();
   await button(block, 'Play anyway').click();
   await expect(button(reminder, 'Restart and update')).toBeEnabled();
 
+  refused.add('transactions:summary');
   await button(page, 'Open finance').click();
+  await expect(page.getByRole('main').getByRole('alert')).toContainText(REFUSAL);
+  refused.clear();
+  await button(page, 'Try again').click();
   const rows = page.getByRole('table', { name: 'Ledger' }).locator('tbody tr');
   await expect(rows.filter({ hasText: 'Flight payout' })).toHaveCount(1);
   await app.call((api) => api.pilot.adjustMoney(-1234));
