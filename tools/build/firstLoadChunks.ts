@@ -32,7 +32,10 @@ export function firstLoadChunks() {
   ];
 }
 
-/** Has the browser fetch and compile the rest of the first load while the first file is still connecting. */
+/**
+ * Has the browser fetch the rest of the first load while the first file is still connecting. Not by `modulepreload`:
+ * Chromium would then parse the code anew at every start, instead of taking it from its code cache.
+ */
 export const preloadApp: Plugin = {
   name: 'preload-app',
   apply: 'build',
@@ -40,7 +43,7 @@ export const preloadApp: Plugin = {
     Object.keys(bundle)
       .filter((file) => /^assets\/(app|main|rolldown-runtime)-[\w-]+\.(js|css)$/.test(file))
       .map((file) => {
-        const kind = file.endsWith('.js') ? { rel: 'modulepreload' } : { rel: 'preload', as: 'style' };
+        const kind = { rel: 'preload', as: file.endsWith('.js') ? 'script' : 'style' };
         return { tag: 'link', attrs: { ...kind, crossorigin: true, href: `./${file}` }, injectTo: 'head' };
       }),
 };
