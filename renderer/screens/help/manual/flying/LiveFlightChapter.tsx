@@ -56,8 +56,9 @@ export function LiveFlightChapter() {
       </Section>
       <Section title="Moving before the start">
         <p>
-          If you begin to roll while the flight is still in briefing, a banner appears with a <b>Start Flight now</b>{' '}
-          button. Nothing before the start is recorded, so your track begins wherever you are when you press it.
+          If you begin to roll while the flight is still in briefing and will not start by itself, a banner appears with
+          a <b>Start Flight now</b> button. Nothing before the start is recorded, so your track begins wherever you are
+          when you press it.
         </p>
         <p>
           <b>Auto-start flight</b> spares you all this. It is on unless you have switched it off, and starts the flight

@@ -137,6 +137,10 @@ export function SettingsChapter() {
           With no backup to restore, the career opens as it is if it can, and otherwise another of your careers does. If
           a career keeps crashing a screen, press <b>Open Careers</b> on the error screen to leave it.
         </p>
+        <p>
+          Your settings and hangar are kept in a file of their own, which has no backup. If that one is damaged, it is
+          set aside and they start afresh. Every career is found again.
+        </p>
         <Note>
           That is the only time anything is rolled back for you. Any other failure at start-up stops with an error,
           because quietly returning to last week would hide the fault and cost you flights.

@@ -89,8 +89,8 @@ export const SIM_LINK_QUESTIONS: QuestionEntry[] = [
           an aircraft.
         </p>
         <p>
-          A frame counts when it describes a real aircraft in a real place. Frames without an aircraft, or at zero
-          latitude and longitude, are discarded so that they cannot draw a false track.
+          A frame counts when it describes a real aircraft in a real place. Frames without an aircraft, or with one
+          standing near zero latitude and longitude, are discarded so that they cannot draw a false track.
         </p>
         <p>
           Load a flight and the figures will follow. If they do not, rest the pointer on the status pill in the title
