@@ -1,4 +1,4 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { MEMBERS } from '#api/table.ts';
@@ -9,6 +9,7 @@ import { installMemoryShell, type MemoryShell } from '#main/platform/memory/Memo
 import { SimManager } from '#main/sim/SimManager.ts';
 import { maybeAutoBackup } from '#main/store/backups.ts';
 import { careerFiles, getDatabase } from '#main/store/careerFile.ts';
+import { WALK_DELAY_MS } from '#main/store/DamageWatch.ts';
 import { getAppDatabase } from '#main/store/installation/appDatabase.ts';
 import { zeroPage } from '#main/store/testing/badSector.ts';
 import { loggedFlight } from '#main/store/testing/samples.ts';
@@ -158,6 +159,15 @@ it('carries nothing from one career into the next', async () => {
   expect(await request('logbook:list')).toHaveLength(1);
   const { flightLogId } = await flyHeldLeg(app, { speed: 100 });
   expect((await request('logbook:get', flightLogId))?.track.length).toBeGreaterThan(10);
+});
+
+it('lets go of a career that is left while the background check is reading it', async () => {
+  const { request } = await startTestApp();
+  const { database } = careerFiles();
+  await vi.advanceTimersByTimeAsync(WALK_DELAY_MS);
+  await request('careers:create', { slot: 2, pilot: NEW_PILOT, tutorialSeen: [] });
+  // Only the last connection to close removes the log, and Windows neither moves nor deletes a file that is open.
+  expect(existsSync(`${database}-wal`)).toBe(false);
 });
 
 it("reconnects when the player switches to another simulator's career, and only then", async () => {

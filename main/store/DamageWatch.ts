@@ -5,7 +5,7 @@ import { isCorruptionError, onDamage } from './sqlite/corruption.ts';
 import { walkPages } from './sqlite/soundness.ts';
 
 /** Long enough for the first screens to have been drawn. */
-const WALK_DELAY_MS = 15 * SECOND_MS;
+export const WALK_DELAY_MS = 15 * SECOND_MS;
 /** Half a megabyte at a time, so that no frame waits. */
 const PAGES_PER_STEP = 128;
 const STEP_PAUSE_MS = 20;

@@ -57,6 +57,8 @@ it.each(['a newcomer', 'a line pilot'])('writes every template in full for %s', 
       .soft([sender, senderOrg, subject, body, ...captions].join('\n'), id)
       .not.toMatch(/undefined|\bnull\b|NaN|\[object|[{}]/);
     expect.soft(new Set(actions.map((action) => action.id)).size, id).toBe(actions.length);
+    // The store leaves out an action whose shape it does not know.
+    expect.soft(career.repos.inbox.get(item?.id ?? '')?.actions, id).toEqual(actions);
   }
   expect(career.repos.inbox.listPending().filter(({ templateId }) => !INBOX_TEMPLATES_BY_ID.has(templateId))).toEqual(
     [],

@@ -13,7 +13,7 @@ import { SPECS } from './tables/specs.ts';
 
 const fmt = { currency: formatCurrency, distance: formatDistance, weight: formatWeight };
 
-describe('the specification tables', () => {
+describe('the tables of figures', () => {
   it('name the types of the world data and no other', () => {
     expect(new Set([...Object.keys(SPECS), ...Object.keys(PRODUCTION)])).toEqual(new Set(WORLD_TYPES_BY_CODE.keys()));
     expect(['b738', 'constructor'].map(findAircraftSpecs)).toEqual([null, null]);

@@ -1,7 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import { formatCareerTime } from '#renderer/format/careerTime.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { INITIAL_LOG_QUERY, type LogQuery, pageOfLog, queryLog, sortAfterClick } from './list/listView.ts';
 import { computeStats } from './logbookStats.ts';
+import { wholeHours } from './readings.ts';
 import { networkShapes, shapeAt } from './routes/networkShapes.ts';
 import {
   airportRadius,
@@ -47,6 +49,11 @@ describe('the totals', () => {
     );
     expect(computeStats(log)).toEqual({ count: 4, blockMin: 240, onTimeRate: 50, avgLanding: -40, bestLanding: -80 });
     expect(computeStats(logOf({}))).toMatchObject({ onTimeRate: null, avgLanding: null, bestLanding: null });
+  });
+
+  it('count only whole hours, as the sidebar does', () => {
+    const minutes = 287 * 60 + 59;
+    expect([wholeHours(minutes), formatCareerTime(minutes)]).toEqual(['287h', '287h']);
   });
 });
 
