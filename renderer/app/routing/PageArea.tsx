@@ -22,7 +22,8 @@ const Page = memo(function Page({ visit, pilot, navigate }: PageProps) {
 
   return (
     <VisitContext value={visit}>
-      <div data-view={visit.view} className="relative flex h-full animate-rise-in flex-col overflow-y-auto">
+      {/* No flex column, which would lay the whole page out twice. */}
+      <div data-view={visit.view} className="relative h-full animate-rise-in overflow-y-auto">
         {VIEWS[visit.view]?.({ pilot, payload: visit.payload ?? {}, navigate, onAccepted })}
       </div>
     </VisitContext>
@@ -31,8 +32,10 @@ const Page = memo(function Page({ visit, pilot, navigate }: PageProps) {
 
 /** Shows the current view. Another view starts from scratch; the same view keeps its state and gets the new payload. */
 export function PageArea({ visit, ...inputs }: PageProps) {
-  // The old page stays up while the code of the new one loads, so a first visit flashes no spinner.
-  const shown = useDeferredValue(visit);
+  // The old page stays up while the code of the new one loads, so a first visit flashes no spinner. Only then:
+  // a deferred page is drawn in slices, between which the old one is painted again, and starts over at any update.
+  const deferred = useDeferredValue(visit);
+  const shown = VIEWS[visit.view]?.lacksCode?.() ? deferred : visit;
   useEffect(preloadPages, []);
   return (
     <main className="min-w-0 flex-1 overflow-hidden">

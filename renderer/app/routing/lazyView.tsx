@@ -16,6 +16,7 @@ export interface ViewInputs {
 export interface View {
   (inputs: ViewInputs): ReactNode;
   preload?: () => Promise<unknown>;
+  lacksCode?: () => boolean;
 }
 
 /** A page whose code is fetched apart from the first load, with the properties that it takes from the shell. */
@@ -40,5 +41,8 @@ export function lazyView<Props extends object>(
     return <Page {...props} />;
   }
 
-  return Object.assign((inputs: ViewInputs) => <LazyPage {...propsFrom(inputs)} />, { preload });
+  return Object.assign((inputs: ViewInputs) => <LazyPage {...propsFrom(inputs)} />, {
+    preload,
+    lacksCode: () => !loaded,
+  });
 }

@@ -52,7 +52,7 @@ export function TrainingPage({ initialGroupKey, onGoToLiveFlight, onGoToCharter 
   if (error) return <EmptyState tone="danger" icon={<CloudOff />} title={cleanIpcError(error)} className="m-7" />;
   if (!store) {
     return (
-      <CenteredMessage className="flex-1">
+      <CenteredMessage className="h-full">
         <Spinner label="Loading the courses" />
       </CenteredMessage>
     );
