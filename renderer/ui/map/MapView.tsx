@@ -1,5 +1,5 @@
 import { map as createMap, type Map as LeafletMap } from 'leaflet';
-import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { cx } from '../cx.ts';
 import { yieldWheel } from './yieldWheel.ts';
@@ -37,7 +37,8 @@ export function MapView({ label, className, children, ...view }: MapViewProps) {
   const [initial] = useState(view);
   const [map, setMap] = useState<LeafletMap | null>(null);
 
-  useEffect(() => {
+  // Ahead of the first paint, which so has the map in it instead of an empty box.
+  useLayoutEffect(() => {
     const container = containerRef.current;
     if (!container) return;
     const created = createMap(container, {

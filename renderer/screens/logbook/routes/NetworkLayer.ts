@@ -20,8 +20,8 @@ function paintNetwork(context: CanvasRenderingContext2D, { lines, dots }: Networ
   const origin = map.getPixelOrigin();
   context.translate(-origin.x, -origin.y);
 
-  context.lineCap = 'round';
-  context.lineJoin = 'round';
+  // The bends are slight and the ends lie under the dots, so rounding them would only cost time.
+  context.lineJoin = 'bevel';
   context.strokeStyle = roles.getPropertyValue('--runway');
   for (const { paths, weight, opacity } of lines) {
     context.beginPath();
