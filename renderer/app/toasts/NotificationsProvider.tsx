@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { api } from '#renderer/data/api.ts';
+import { listMail } from '#renderer/data/inbox/mailList.ts';
 import type { ToastNotification } from './toast.ts';
 import { watchToastSources } from './watchToastSources.ts';
 
@@ -10,6 +11,8 @@ interface Notifications {
 }
 
 const MAX_TOASTS = 6;
+/** The mail is listed once for all who follow its changes. */
+const SOURCES = { ...api, inbox: { ...api.inbox, list: listMail } };
 
 const NotificationsContext = createContext<Notifications>({ toasts: [], dismissToast: () => undefined });
 
@@ -19,7 +22,7 @@ export function NotificationsProvider({ children }: { children: ReactNode }) {
 
   useEffect(
     () =>
-      watchToastSources(api, (content) => {
+      watchToastSources(SOURCES, (content) => {
         const toast = { ...content, id: crypto.randomUUID() };
         setToasts((list) => [toast, ...list].slice(0, MAX_TOASTS));
       }),

@@ -4,7 +4,7 @@ import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
 import type { ToastContent } from './toast.ts';
 
 export interface ToastSources {
-  inbox: Pick<Api['inbox'], 'list' | 'onChanged' | 'onDelivered'>;
+  inbox: Pick<Api['inbox'], 'onChanged' | 'onDelivered'> & { list: (channel: 'mail') => Promise<InboxItem[]> };
   occ: Pick<Api['occ'], 'onMessage'>;
   transactions: Pick<Api['transactions'], 'onRecorded'>;
   pilot: Pick<Api['pilot'], 'onReputationChanged'>;
