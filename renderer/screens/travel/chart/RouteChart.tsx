@@ -83,9 +83,10 @@ const ChartBackdrop = memo(function ChartBackdrop({ backdrop, dimmed, width, hei
   return (
     <>
       <path d={graticule.join('')} strokeWidth={0.6} opacity={0.5} className="stroke-border-strong" />
-      <g opacity={dimmed ? 0.25 : 0.55} className="fill-faint">
-        {backdrop.dots.map(({ icao, x, y, radius }) => (
-          <circle key={icao} cx={x} cy={y} r={radius} />
+      {/* Hundreds of dots, so those of one size are one path: a stroke of no length leaves its round cap. */}
+      <g opacity={dimmed ? 0.25 : 0.55} strokeLinecap="round" className="stroke-faint">
+        {[...Map.groupBy(backdrop.dots, ({ radius }) => radius)].map(([radius, dots]) => (
+          <path key={radius} d={dots.map((dot) => `M${polylinePoints([dot])}h0`).join('')} strokeWidth={2 * radius} />
         ))}
       </g>
       <radialGradient id={vignette} cx="50%" cy="45%" r="72%">
