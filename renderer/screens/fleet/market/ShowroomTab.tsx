@@ -92,7 +92,11 @@ function ShowroomRow({ type, owned, ratedCodes, pilot, onPick }: ShowroomProps &
   const ownedCount = owned.filter(({ aircraftCode }) => aircraftCode === type.code).length;
 
   return (
-    <ListRow label={type.name} onSelect={() => onPick({ aircraft: type, listing: null })} className="px-4">
+    <ListRow
+      label={type.name}
+      onSelect={() => onPick({ aircraft: type, listing: null })}
+      className="px-4 [contain-intrinsic-size:auto_2.75rem] [content-visibility:auto]"
+    >
       <AircraftThumbnail code={type.code} manufacturer={type.manufacturer} />
       <div className="min-w-0 flex-1">
         <div className="mb-1 flex items-center gap-2">
