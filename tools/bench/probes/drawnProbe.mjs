@@ -30,12 +30,15 @@ addEventListener(
   { capture: true },
 );
 
-/** A message posted from an animation frame arrives once that frame has been laid out and painted. */
-function nextPaint() {
+/**
+ * A message posted from an animation frame arrives once that frame has been laid out and painted. The page is judged
+ * in the frame: by the time of the message it may hold more than was painted.
+ */
+function nextPaint(view) {
   const { port1, port2 } = new MessageChannel();
-  requestAnimationFrame(() => port1.postMessage(null));
+  requestAnimationFrame(() => port1.postMessage({ complete: isComplete(view), changes }));
   return new Promise((resolve) => {
-    port2.onmessage = () => resolve(performance.now());
+    port2.onmessage = ({ data }) => resolve({ ...data, paintedAt: performance.now() });
   });
 }
 
@@ -48,9 +51,9 @@ function isComplete(view) {
 window.whenDrawn = async (view) => {
   let candidate = null;
   for (;;) {
-    const paintedAt = await nextPaint();
-    if (!isComplete(view)) candidate = null;
-    else if (candidate?.changes !== changes) candidate = { paintedAt, changes };
+    const paint = await nextPaint(view);
+    if (!paint.complete) candidate = null;
+    else if (candidate?.changes !== paint.changes) candidate = paint;
     else return { at: performance.timeOrigin + candidate.paintedAt, sinceClickMs: candidate.paintedAt - clickedAt };
   }
 };
