@@ -2,7 +2,7 @@ import type { Runway } from '#shared/geo/airport.ts';
 import { toRad } from '#shared/geo/distance.ts';
 import { plural } from '#shared/text/plural.ts';
 import { cx } from '../cx.ts';
-import { CENTRE, type DrawnRunway, layOutRunways, type Point } from './runwayLayout.ts';
+import { CENTRE, type DrawnRunway, LABEL_SIZE, layOutRunways, overlap, type Point } from './runwayLayout.ts';
 
 const CARDINALS = [
   { text: 'N', bearing: 0 },
@@ -42,7 +42,7 @@ export function RunwayDiagram({ runways }: { runways: readonly Runway[] }) {
       >
         <circle cx={CENTRE} cy={CENTRE} r={92} className="fill-raised/50 stroke-border-strong" />
         {CARDINALS.map((cardinal) => (
-          <CardinalLabel key={cardinal.text} {...cardinal} />
+          <CardinalLabel key={cardinal.text} {...cardinal} runways={drawn} />
         ))}
         {drawn.map((runway) => (
           <Pavement key={runway.id} runway={runway} />
@@ -56,7 +56,10 @@ export function RunwayDiagram({ runways }: { runways: readonly Runway[] }) {
   );
 }
 
-function CardinalLabel({ text, bearing }: { text: string; bearing: number }) {
+/** The letter gives way to a runway's label. */
+function CardinalLabel({ text, bearing, runways }: { text: string; bearing: number; runways: readonly DrawnRunway[] }) {
+  const at = onCompass(bearing, 104);
+  const covered = runways.some(({ labels }) => labels.some((label) => overlap(label, { text, at })));
   return (
     <g>
       <line
@@ -65,9 +68,11 @@ function CardinalLabel({ text, bearing }: { text: string; bearing: number }) {
         strokeLinecap="round"
         className="stroke-border-strong"
       />
-      <text {...onCompass(bearing, 104)} fontSize={11} className="fill-muted font-semibold">
-        {text}
-      </text>
+      {!covered && (
+        <text {...at} fontSize={11} className="fill-muted font-semibold">
+          {text}
+        </text>
+      )}
     </g>
   );
 }
@@ -94,7 +99,7 @@ function ThresholdLabel({ x, y, text, dim }: Point & { text: string; dim: boolea
     <text
       x={x}
       y={y}
-      fontSize={9}
+      fontSize={LABEL_SIZE}
       strokeWidth={2.5}
       strokeLinejoin="round"
       paintOrder="stroke"

@@ -50,6 +50,23 @@ test('north is up, and ends that coincide stay at the centre', () => {
   expect(layOutRunways([point])).toMatchObject([{ labels: [{ at: near(110, 110) }, { at: near(110, 110) }] }]);
 });
 
+test('the labels of close parallels step apart, each to its own side', () => {
+  const parallel = (id: number, longitude: number, leId: string, heId: string): Runway => ({
+    ...RUNWAY,
+    id,
+    leId,
+    heId,
+    leLongitude: longitude,
+    heLongitude: longitude,
+    heLatitude: 2 * REACH_DEG,
+  });
+  const drawn = layOutRunways([parallel(1, 0, '36L', '18R'), parallel(2, REACH_DEG / 10, '36R', '18L')]);
+  expect(drawn.map(({ labels }) => labels.map(({ at }) => at))).toEqual([
+    [near(100.2, 203.83), near(100.2, 16.17)],
+    [near(119.8, 203.83), near(119.8, 16.17)],
+  ]);
+});
+
 test('the longest runway may be closed, and is unknown without any length', () => {
   expect(longestRunwayFt([RUNWAY, { ...RUNWAY, lengthFt: 12_000, closed: true }])).toBe(12_000);
   expect(longestRunwayFt([{ ...RUNWAY, lengthFt: null }])).toBeNull();

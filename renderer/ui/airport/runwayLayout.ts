@@ -13,6 +13,12 @@ const METERS_PER_DEG_LAT = 111_320;
 const WIDTH_EXAGGERATION = 1.4;
 const DEFAULT_WIDTH_FT = 150;
 const LABEL_GAP = 6;
+const LABEL_CHARACTER_WIDTH = 5.4;
+const LABEL_MARGIN = 3;
+const LABEL_STEP = 0.5;
+const MAX_LABEL_STEPS = 24;
+
+export const LABEL_SIZE = 9;
 
 export interface Point {
   x: number;
@@ -24,13 +30,19 @@ interface PlacedRunway extends Runway {
   ends: [LatLon, LatLon];
 }
 
+interface Label {
+  end: 'low' | 'high';
+  text: string;
+  at: Point;
+}
+
 export interface DrawnRunway {
   id: number;
   closed: boolean;
   strokeWidth: number;
   low: Point;
   high: Point;
-  labels: { end: 'low' | 'high'; text: string; at: Point }[];
+  labels: Label[];
 }
 
 export function placedRunways(runways: readonly Runway[]): PlacedRunway[] {
@@ -76,6 +88,34 @@ function beyond(end: Point, other: Point, gap: number): Point {
   return { x: end.x + ((end.x - other.x) / length) * gap, y: end.y + ((end.y - other.y) / length) * gap };
 }
 
+export function overlap(a: Omit<Label, 'end'>, b: Omit<Label, 'end'>): boolean {
+  const width = ((a.text.length + b.text.length) / 2) * LABEL_CHARACTER_WIDTH + LABEL_MARGIN;
+  return Math.abs(a.at.x - b.at.x) < width && Math.abs(a.at.y - b.at.y) < LABEL_SIZE;
+}
+
+/** One step away from a label that it overlaps. Only sideways, so that each stays at the end of its own runway. */
+function stepAside(label: Label, { low, high }: DrawnRunway, all: readonly Label[]): Label {
+  const other = all.find((each) => each !== label && overlap(each, label));
+  if (!other) return label;
+  const { x, y } = label.at;
+  const across = Math.atan2(high.y - low.y, high.x - low.x) + Math.PI / 2;
+  const step = LABEL_STEP * Math.sign((x - other.at.x) * Math.cos(across) + (y - other.at.y) * Math.sin(across));
+  return { ...label, at: { x: x + step * Math.cos(across), y: y + step * Math.sin(across) } };
+}
+
+/** Close parallels are nearer to each other than their labels are wide. */
+function spreadLabels(runways: DrawnRunway[]): DrawnRunway[] {
+  let spread = runways;
+  for (let steps = 0; steps < MAX_LABEL_STEPS; steps++) {
+    const all = spread.flatMap(({ labels }) => labels);
+    spread = spread.map((runway) => ({
+      ...runway,
+      labels: runway.labels.map((label) => stepAside(label, runway, all)),
+    }));
+  }
+  return spread;
+}
+
 /** The placed runways, north up and scaled so that the farthest end touches the edge of the diagram's inner square. */
 export function layOutRunways(runways: readonly Runway[]): DrawnRunway[] {
   const placed = placedRunways(runways);
@@ -91,14 +131,15 @@ export function layOutRunways(runways: readonly Runway[]): DrawnRunway[] {
   const stroke = (widthFt: number) => widthFt * FEET_TO_METRES * scale * WIDTH_EXAGGERATION;
   const baseStroke = clamp(stroke(meanWidthFt(placed)), 3, 8);
 
-  return placed.map(({ id, closed, widthFt, leId, heId, ends: [lowEnd, highEnd] }) => {
+  const drawn = placed.map(({ id, closed, widthFt, leId, heId, ends: [lowEnd, highEnd] }) => {
     const [low, high] = [draw(lowEnd), draw(highEnd)];
     const strokeWidth = widthFt === null ? baseStroke : clamp(stroke(widthFt), 2.5, 10);
     const gap = strokeWidth / 2 + LABEL_GAP;
-    const labels: DrawnRunway['labels'] = [
+    const labels: Label[] = [
       { end: 'low', text: leId ?? '-', at: beyond(low, high, gap) },
       { end: 'high', text: heId ?? '-', at: beyond(high, low, gap) },
     ];
     return { id, closed, strokeWidth, low, high, labels };
   });
+  return spreadLabels(drawn);
 }
