@@ -236,6 +236,19 @@ test('a pilot files a route for a large carrier and looks up one of its hubs', a
   await page.evaluate(`localStorage.setItem('airlines-explorer:state-v1', '{"typeFilter":"cargo","sortKey":"age"}')`);
   await openView(page, 'airlines');
 
+  await test.step('the directory is one Tab stop, and the arrow keys lead past the rows drawn at first', async () => {
+    const list = page.getByRole('list', { name: 'Airlines' });
+    const drawn = await list.getByRole('button').allInnerTexts();
+    await list.getByRole('button').first().focus();
+    await expect(async () => {
+      await page.keyboard.press('PageDown');
+      expect(drawn).not.toContain(await list.locator(':focus').innerText());
+    }).toPass();
+    await page.keyboard.press('Tab');
+    await expect(list.locator(':focus')).toHaveCount(0);
+    await list.evaluate((element) => element.closest('.overflow-y-auto')?.scrollTo(0, 0));
+  });
+
   await test.step('the directory filters by type and alliance, and sorts either way', async () => {
     const rows = page.getByRole('list', { name: 'Airlines' }).getByRole('listitem');
     const largestFirst = (await app.call((api) => api.airlines.list()))

@@ -7,6 +7,7 @@ import { Input } from '#renderer/ui/form/Input.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { ListRow } from '#renderer/ui/table/ListRow.tsx';
+import { PickList } from '#renderer/ui/table/PickList.tsx';
 import type { AircraftFamilyGroup } from '#shared/aircraft/families.ts';
 
 interface FamilyListProps {
@@ -54,14 +55,16 @@ export function FamilyList({ families, total, search, onSearch, selectedId, onPi
         </Eyebrow>
       </div>
       <div className="relative min-h-0 flex-1 overflow-y-auto">
-        {families.map((family) => (
-          <FamilyRow
-            key={family.id}
-            family={family}
-            selected={family.id === selectedId}
-            onPick={() => onPick(family)}
-          />
-        ))}
+        <PickList className="divide-y">
+          {families.map((family) => (
+            <FamilyRow
+              key={family.id}
+              family={family}
+              selected={family.id === selectedId}
+              onPick={() => onPick(family)}
+            />
+          ))}
+        </PickList>
         {families.length === 0 && <CenteredMessage>No families match.</CenteredMessage>}
       </div>
     </Card>
@@ -77,25 +80,27 @@ function FamilyRow({
   selected: boolean;
   onPick: () => void;
 }) {
-  const rowRef = useRef<HTMLDivElement>(null);
+  const rowRef = useRef<HTMLLIElement>(null);
   useEffect(() => {
     if (selected && rowRef.current) revealInList(rowRef.current);
   }, [selected]);
 
   return (
-    <ListRow ref={rowRef} label={family.label} selected={selected} onSelect={onPick} className="gap-3 px-3 py-2.5">
-      <AircraftThumbnail code={family.members[0]?.code ?? ''} manufacturer={family.manufacturerName} size="lg" />
-      <div className="min-w-0 flex-1">
-        <div className="line-clamp-2 text-note leading-snug font-semibold text-strong">{family.label}</div>
-        <div className="truncate text-xs text-subtle">{family.manufacturerName}</div>
-      </div>
-      {family.hasVariants && <Chip>×{family.members.length}</Chip>}
-    </ListRow>
+    <li ref={rowRef}>
+      <ListRow label={family.label} selected={selected} onSelect={onPick} className="gap-3 px-3 py-2.5">
+        <AircraftThumbnail code={family.members[0]?.code ?? ''} manufacturer={family.manufacturerName} size="lg" />
+        <div className="min-w-0 flex-1">
+          <div className="line-clamp-2 text-note leading-snug font-semibold text-strong">{family.label}</div>
+          <div className="truncate text-xs text-subtle">{family.manufacturerName}</div>
+        </div>
+        {family.hasVariants && <Chip>×{family.members.length}</Chip>}
+      </ListRow>
+    </li>
   );
 }
 
 /** Moves the list alone: `scrollIntoView` would move a short window's page along with it. */
-function revealInList({ parentElement: list, offsetTop, offsetHeight }: HTMLElement): void {
+function revealInList({ offsetParent: list, offsetTop, offsetHeight }: HTMLElement): void {
   if (!list) return;
   const inView = offsetTop + offsetHeight > list.scrollTop && offsetTop < list.scrollTop + list.clientHeight;
   if (!inView) list.scrollTop = offsetTop - offsetHeight;

@@ -8,6 +8,7 @@ import { Select } from '#renderer/ui/form/Select.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
+import { PickList } from '#renderer/ui/table/PickList.tsx';
 import { rowLook } from '#renderer/ui/table/rowLook.ts';
 import { useWindowedRows } from '#renderer/ui/table/useWindowedRows.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
@@ -45,7 +46,7 @@ interface AirlineListProps extends QueryProps {
 
 export function AirlineList({ airlines, query, onQuery, search, onSearch, selectedId, onPick }: AirlineListProps) {
   const scrollRef = useRef<HTMLDivElement>(null);
-  const listRef = useRef<HTMLUListElement>(null);
+  const listRef = useRef<HTMLDivElement>(null);
   const { start, end, padTop, padBottom } = useWindowedRows({
     scrollRef,
     listRef,
@@ -60,16 +61,18 @@ export function AirlineList({ airlines, query, onQuery, search, onSearch, select
       </div>
       <div ref={scrollRef} className="min-h-0 flex-1 overflow-y-auto rounded-b-2xl [overflow-anchor:none]">
         {airlines.length === 0 && <CenteredMessage>No airlines match.</CenteredMessage>}
-        <ul ref={listRef} aria-label="Airlines" style={{ paddingTop: padTop, paddingBottom: padBottom }}>
-          {airlines.slice(start, end).map((airline) => (
-            <AirlineRow
-              key={airline.id}
-              airline={airline}
-              active={airline.id === selectedId}
-              onClick={() => onPick(airline)}
-            />
-          ))}
-        </ul>
+        <div ref={listRef} style={{ paddingTop: padTop, paddingBottom: padBottom }}>
+          <PickList aria-label="Airlines">
+            {airlines.slice(start, end).map((airline) => (
+              <AirlineRow
+                key={airline.id}
+                airline={airline}
+                active={airline.id === selectedId}
+                onClick={() => onPick(airline)}
+              />
+            ))}
+          </PickList>
+        </div>
       </div>
     </Card>
   );
