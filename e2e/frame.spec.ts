@@ -104,11 +104,14 @@ test('payments move the balance and queue toasts that open, close and expire', a
     await expect(toasts(page)).not.toHaveCount(0);
   });
 
-  await test.step("on a laptop they leave a board's main button free", async () => {
+  await test.step("on a laptop they leave a page's main button free", async () => {
     await page.setViewportSize({ width: 1536, height: 864 });
     await sidebarButton(page, 'Charter').click();
     await expect(toasts(page)).toHaveCount(2);
     await expectInSight(page.getByRole('button', { name: 'Accept flight →' }));
+    await page.setViewportSize({ width: 1024, height: 640 });
+    await sidebarButton(page, 'Dashboard').click();
+    await expectInSight(page.getByRole('region', { name: 'Next flight' }).getByRole('button').last());
   });
 
   await app.call((api) => api.settings.delete('notifications.persist_until_clicked'));

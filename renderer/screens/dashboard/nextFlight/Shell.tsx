@@ -47,7 +47,7 @@ const LETTERING = 'figure text-mini font-bold tracking-wider uppercase';
 
 export function Footer({ left, cta, onClick, secondary }: FooterProps) {
   return (
-    <div className="flex shrink-0 items-center gap-2 border-t border-dashed border-tear pt-4">
+    <div data-clear-of-toasts className="flex shrink-0 items-center gap-2 border-t border-dashed border-tear pt-4">
       <div className="min-w-0 flex-1 text-xs text-muted">{left}</div>
       {secondary && (
         <Button icon={<FileText />} onClick={secondary.onClick} className={cx(LETTERING, 'bg-transparent')}>
