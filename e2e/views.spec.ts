@@ -28,11 +28,13 @@ const SHOWN_WHEN_LOADED: Record<ViewId, string> = {
   settings: 'Airbus A220-100',
 };
 
+const legToFly = (main: Locator) => main.getByRole('button', { name: /^Leg / }).and(main.locator('[aria-current]'));
+
 /** What a view is opened for, which the smallest window must show without scrolling. */
 const SHOWN_WHEN_SMALL: Partial<Record<ViewId, (main: Locator) => Locator[]>> = {
   dashboard: (main) => [main.getByRole('region', { name: 'Next flight' }).getByRole('button').last()],
   flights: (main) => [
-    main.getByRole('button', { name: /^Leg / }).and(main.locator('[aria-current]')),
+    legToFly(main),
     main.getByRole('region', { name: 'Selected flight' }).locator('dl'),
     main.getByRole('button', { name: 'On a flight' }),
   ],
@@ -77,7 +79,10 @@ test('every view of a seasoned career draws without a console error or an access
   }
 
   await visitEveryView('large', () => expectAccessible(page));
+  await openView(page, 'flights');
+  await expect(legToFly(main)).toBeVisible();
   await page.setViewportSize({ width: 1024, height: 640 });
+  await expect(legToFly(main), 'kept whole as the window shrinks').toBeInViewport({ ratio: 0.99 });
   await visitEveryView('small', async (view) => {
     // Not quite all of it: an edge may fall between two pixels.
     for (const part of SHOWN_WHEN_SMALL[view]?.(main) ?? []) await expect(part).toBeInViewport({ ratio: 0.99 });

@@ -1,5 +1,5 @@
 import { CalendarClock, GraduationCap } from 'lucide-react';
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
@@ -8,6 +8,8 @@ import { stopCodes } from '../travel/tripWording.ts';
 import { awaitedRatingText } from './awaitedRating.ts';
 import { type PositioningBand, ScheduleLegRow } from './ScheduleLegRow.tsx';
 import type { Positioning, Roster, RosterLeg } from './useRoster.ts';
+
+const TOUCHES = ['wheel', 'pointerdown', 'focusin'];
 
 interface LegListProps {
   roster: Roster;
@@ -69,25 +71,39 @@ function positioningBand({ points, itinerary, covered }: Positioning): Positioni
   };
 }
 
-/**
- * Shows a leg whole, under as much of the one before it as fits. It does so once for each block and leg: the player's
- * own scrolling is left alone.
- */
+/** Shows a leg whole, under as much of the one before it as fits. False while the list does not hold that leg. */
+function showLeg(list: HTMLElement, legIndex: number): boolean {
+  const [before, ticket] = [legIndex, legIndex + 1].map((number) =>
+    list.querySelector<HTMLElement>(`li[value="${number}"]`),
+  );
+  if (!ticket) return false;
+  const footInView = ticket.offsetTop + ticket.offsetHeight - list.clientHeight;
+  list.scrollTo({ top: Math.min(ticket.offsetTop, Math.max(before?.offsetTop ?? 0, footInView)) });
+  return true;
+}
+
+/** Shows each new block's and leg's ticket, and keeps it whole through a resize until the player touches the list. */
 function useScrollToLeg(blockId: number | undefined, legIndex: number) {
   const listRef = useRef<HTMLOListElement>(null);
   const scrolledTo = useRef<string | null>(null);
 
   useLayoutEffect(() => {
     const key = `${blockId}:${legIndex}`;
-    const list = listRef.current;
-    const [before, ticket] = [legIndex, legIndex + 1].map((number) =>
-      list?.querySelector<HTMLElement>(`li[value="${number}"]`),
-    );
-    if (!list || !ticket || scrolledTo.current === key) return;
-    scrolledTo.current = key;
-    const footInView = ticket.offsetTop + ticket.offsetHeight - list.clientHeight;
-    list.scrollTo({ top: Math.min(ticket.offsetTop, Math.max(before?.offsetTop ?? 0, footInView)) });
+    if (listRef.current && scrolledTo.current !== key && showLeg(listRef.current, legIndex)) scrolledTo.current = key;
   });
+
+  useEffect(() => {
+    const list = listRef.current;
+    if (!list) return;
+    const sizes = new ResizeObserver(() => showLeg(list, legIndex));
+    const letGo = () => {
+      sizes.disconnect();
+      for (const type of TOUCHES) list.removeEventListener(type, letGo);
+    };
+    sizes.observe(list);
+    for (const type of TOUCHES) list.addEventListener(type, letGo, { passive: true });
+    return letGo;
+  }, [legIndex]);
   return listRef;
 }
 
