@@ -76,7 +76,7 @@ test('a new player on a Mac accepts the terms, finds a Bridge, starts from zero,
   await page.getByLabel('Full name').fill(' Maren de Wit ');
   await page.getByLabel('Country').selectOption('NL');
   await page.getByLabel('SimBrief ID').fill(' 123456 ');
-  await expect(page.getByText('P<NLWIT<<MAREN<DE<<<')).toBeVisible();
+  await expect(page.getByText('P<NLWIT<<MAREN<DE<<<')).toBeAttached();
   await expectAccessible(page);
   // The wizard reads the platform as it draws.
   await page.evaluate(() => Object.assign(window.api, { platform: 'darwin' }));

@@ -28,7 +28,7 @@ export function PilotFooter({ pilot, active, onClick }: { pilot: Pilot; active: 
         percent={levelProgress(pilot.level, pilot.xp).percent}
       />
       <span className="min-w-0 flex-1">
-        <span className="flex items-baseline gap-2">
+        <span className="flex flex-wrap items-baseline gap-x-2">
           <span className="truncate text-note font-semibold text-strong">{pilot.name}</span>
           <span className="figure text-2xs text-faint">{formatCareerTime(flightMinutes)}</span>
         </span>

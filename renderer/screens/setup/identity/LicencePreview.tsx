@@ -74,7 +74,9 @@ export function LicencePreview({ state }: { state: WizardState }) {
           </div>
         </div>
       </div>
-      <MachineReadableZone line1={line1} line2={line2} />
+      <div className="low:hidden">
+        <MachineReadableZone line1={line1} line2={line2} />
+      </div>
     </Card>
   );
 }
