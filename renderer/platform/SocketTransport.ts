@@ -1,5 +1,6 @@
 import { SOCKET_PATH, type SocketMessage, type SocketRequest } from '#api/browserShell.ts';
 import type { HostFacts, Transport } from '#api/createApi.ts';
+import { readSocketMessage } from '#api/socketText.ts';
 import { keepSocketToken, socketToken } from './socketToken.ts';
 
 const RECONNECT_MS = 500;
@@ -47,7 +48,7 @@ export class SocketTransport implements Transport {
 
   #connect(): WebSocket {
     const socket = new WebSocket(`ws://${location.host}${SOCKET_PATH}`, socketToken() ?? []);
-    socket.onmessage = ({ data }) => this.#receive(JSON.parse(data));
+    socket.onmessage = ({ data }) => this.#receive(readSocketMessage(data));
     socket.onclose = () => {
       for (const { reject } of this.#pending.values()) reject(new Error(LINK_LOST));
       this.#pending.clear();

@@ -2,6 +2,7 @@ import type { WebSocket } from 'ws';
 import { z } from 'zod';
 import type { SocketMessage } from '#api/browserShell.ts';
 import type { HostFacts } from '#api/createApi.ts';
+import { writeSocketMessage } from '#api/socketText.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import type { RequestRouter } from '../RequestRouter.ts';
 
@@ -48,7 +49,7 @@ export class PageLink {
 }
 
 function send(socket: WebSocket, message: SocketMessage): void {
-  if (socket.readyState === socket.OPEN) socket.send(JSON.stringify(message));
+  if (socket.readyState === socket.OPEN) socket.send(writeSocketMessage(message));
 }
 
 function readRequest(text: string): z.output<typeof socketRequest> | null {

@@ -1,6 +1,6 @@
 import { EventEmitter, once } from 'node:events';
 import type { WebSocket } from 'ws';
-import type { SocketMessage } from '#api/browserShell.ts';
+import { readSocketMessage } from '#api/socketText.ts';
 import type { RequestArgs, RequestChannel, RequestResult } from '#api/table.ts';
 import type { FlightPlan } from '#tools/fake-sim/flight/flightPlan.ts';
 import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
@@ -57,7 +57,7 @@ export class ClockedProgram {
     this.#page = page;
     this.#now = now;
     page.on('message', (text) => {
-      const message: SocketMessage = JSON.parse(text.toString());
+      const message = readSocketMessage(text.toString());
       if (message.kind === 'push') this.#heard.emit(message.channel);
       else if (message.kind !== 'hello') this.#heard.emit(String(message.id), message);
     });

@@ -2,6 +2,7 @@ import { EventEmitter, once } from 'node:events';
 import { basename, dirname } from 'node:path';
 import type { WebSocket } from 'ws';
 import { browserShell, type PageDialog, type SocketMessage } from '#api/browserShell.ts';
+import { readSocketMessage } from '#api/socketText.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { startBridgeServer } from '../../fake-sim/wire/bridgeServer.ts';
 import { LOOPBACK, type WireServer } from '../../fake-sim/wire/loopback.ts';
@@ -36,7 +37,7 @@ export class ProcessRig extends Rig {
     this.program = program;
     this.#socket = socket;
     this.#bridge = bridge;
-    socket.on('message', (raw) => this.#receive(JSON.parse(raw.toString())));
+    socket.on('message', (raw) => this.#receive(readSocketMessage(raw.toString())));
     socket.on('error', () => socket.terminate());
     socket.on('close', () => {
       this.#gone.abort();
