@@ -28,11 +28,13 @@ const SHOWN_WHEN_LOADED: Record<ViewId, string> = {
   settings: 'Airbus A220-100',
 };
 
+const nextFlightButton = (main: Locator) =>
+  main.getByRole('region', { name: 'Next flight' }).getByRole('button').last();
 const legToFly = (main: Locator) => main.getByRole('button', { name: /^Leg / }).and(main.locator('[aria-current]'));
 
 /** What a view is opened for, which the smallest window must show without scrolling. */
 const SHOWN_WHEN_SMALL: Partial<Record<ViewId, (main: Locator) => Locator[]>> = {
-  dashboard: (main) => [main.getByRole('region', { name: 'Next flight' }).getByRole('button').last()],
+  dashboard: (main) => [nextFlightButton(main)],
   flights: (main) => [
     legToFly(main),
     main.getByRole('region', { name: 'Selected flight' }).locator('dl'),
@@ -79,6 +81,15 @@ test('every view of a seasoned career draws without a console error or an access
   }
 
   await visitEveryView('large', () => expectAccessible(page));
+  await openView(page, 'dashboard');
+  // What the title bar and the taskbar leave of a laptop's screen and of a desktop's.
+  for (const size of [
+    { width: 1366, height: 700 },
+    { width: 1920, height: 960 },
+  ]) {
+    await page.setViewportSize(size);
+    await expect(nextFlightButton(main)).toBeInViewport({ ratio: 0.99 });
+  }
   await openView(page, 'flights');
   await expect(legToFly(main)).toBeVisible();
   await page.setViewportSize({ width: 1024, height: 640 });

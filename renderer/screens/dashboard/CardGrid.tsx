@@ -33,7 +33,7 @@ const CELLS = {
 
 /** The rows of the next flight give way in a low window, so that its buttons are in view under its chart. */
 const FIRST_ROWS =
-  'grid-rows-[clamp(24rem,100vh-11.5rem,44rem)] xl:grid-rows-none short:xl:grid-rows-[132px_132px_148px_148px]';
+  'grid-rows-[clamp(24rem,100vh-11.5rem,44rem)] xl:grid-rows-none xl:[@media(max-height:1040px)]:grid-rows-[132px_132px_148px_148px]';
 
 interface CardsProps {
   pilot: Pilot;

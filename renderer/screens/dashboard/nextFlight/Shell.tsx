@@ -20,7 +20,7 @@ export function Shell({ hint, badge, textured = false, children }: ShellProps) {
         grid={textured}
         plane={textured ? 'lg' : undefined}
         className="h-full rounded-2xl shadow-plate"
-        contentClassName="flex h-full flex-col px-6 pb-5"
+        contentClassName="flex h-full max-h-[max(24rem,100vh-11.5rem)] flex-col px-6 pb-5"
       >
         <div className="flex h-14 shrink-0 items-center justify-between gap-3">
           <Eyebrow as="h2" tone="accent" className="flex items-center gap-2 tracking-[0.22em]">
