@@ -11,6 +11,18 @@ function portraitOf({ senderOrg, senderPortrait, senderRegion, senderPerson }: I
   return (senderPortrait && crewPortraitByStem(senderPortrait)) || staffPortrait(senderRegion, senderPerson);
 }
 
+/** As many rows as a tall window shows. */
+const FIRST_ROWS = 14;
+/** The browser keeps a picture for as long as an image holds it. */
+const preloaded: HTMLImageElement[] = [];
+
+/** Each portrait is a document for the browser to read, which a first visit need not wait for. */
+export function preloadPortraits(mail: readonly InboxItem[]): void {
+  for (const src of new Set(mail.slice(0, FIRST_ROWS).map(portraitOf))) {
+    if (src) preloaded.push(Object.assign(new Image(), { src }));
+  }
+}
+
 export function SenderPortrait({ item, className }: { item: InboxItem; className?: string }) {
   return (
     <Avatar src={portraitOf(item)} fallback={<UserRound className="size-1/2" />} size="md" className={className} />
