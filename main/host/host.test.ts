@@ -16,7 +16,7 @@ import { loggedFlight } from '#main/store/testing/samples.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
 import { startHost } from './startHost.ts';
-import { startTestApp, type TestApp } from './testApp.ts';
+import { startTestApp, type TestApp } from './testing/testApp.ts';
 
 const REQUESTS = MEMBERS.filter((member) => member.kind === 'request');
 

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { regenerateScheduleForCurrentAirline } from '#main/career/airlines/buildSchedule.ts';
-import { startTestApp, type TestApp } from '#main/host/testApp.ts';
+import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
 import { flyHeldLeg } from '#main/monitoring/testing/flyHeldLeg.ts';
-import { createTestPilot } from '#main/store/testCareer.ts';
+import { createTestPilot } from '#main/store/testing/testCareer.ts';
 import type { ScheduleLeg } from '#shared/airlines/airlineSchedule.ts';
 import { INBOX_DELIVERY_TICK_MS } from '#shared/balancing/inbox/pacing.ts';
 import { scheduleContractId } from '#shared/flights/rotation.ts';

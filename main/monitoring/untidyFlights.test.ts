@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
-import { startTestApp, type TestApp } from '#main/host/testApp.ts';
+import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
 import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { samplePlan } from '#main/career/testing/sampleJobs.ts';
-import { startTestApp } from '#main/host/testApp.ts';
+import { startTestApp } from '#main/host/testing/testApp.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
 import { airportOf, areasThatCost, flyHeldLeg, framesOfHeldLeg, playFrames } from './testing/flyHeldLeg.ts';
 import { startWithCharter } from './testing/heldCharter.ts';

@@ -1,4 +1,3 @@
-import { PhaseTracker } from '#main/monitoring/phases/PhaseTracker.ts';
 import type { Broadcast } from '#main/platform/broadcast.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import type { DiscoveredBridge } from '#shared/sim/bridge.ts';
@@ -10,6 +9,7 @@ import type { BaseSimDataProvider } from './BaseSimDataProvider.ts';
 import { BridgeDiscovery } from './bridge/BridgeDiscovery.ts';
 import type { BrowseMdns } from './bridge/mdnsBrowser.ts';
 import { createSimProvider } from './createSimProvider.ts';
+import { PhaseTracker } from './PhaseTracker.ts';
 
 /** The manager's two ways out to the network; both default to the real thing. */
 export interface SimManagerOptions {

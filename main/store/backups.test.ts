@@ -6,8 +6,8 @@ import { DAY_MS } from '#shared/math/durations.ts';
 import { backupBeforeMigration, listBackups, maybeAutoBackup } from './backups.ts';
 import { careerFiles, closeDatabase, getDatabase } from './careerFile.ts';
 import { onDamage } from './sqlite/corruption.ts';
-import { createTestPilot, openTestCareer } from './testCareer.ts';
 import { zeroPage } from './testing/badSector.ts';
+import { createTestPilot, openTestCareer } from './testing/testCareer.ts';
 import { readPilotSummary, withCareerFile } from './transfer/pilotSummary.ts';
 
 const backUp = (flights: number) => maybeAutoBackup(getDatabase(), flights);

@@ -10,9 +10,9 @@ import { initDatabaseWithRecovery } from './initDatabase.ts';
 import { SET_UP_KEY } from './installation/AppState.ts';
 import { withCorruptionRecovery } from './recovery.ts';
 import type { Repositories } from './repositories.ts';
-import { closeTestCareer, createTestPilot, openTestCareer } from './testCareer.ts';
 import { zeroPage } from './testing/badSector.ts';
 import { loggedFlight } from './testing/samples.ts';
+import { closeTestCareer, createTestPilot, openTestCareer } from './testing/testCareer.ts';
 
 const GARBAGE = 'not a database '.repeat(100);
 

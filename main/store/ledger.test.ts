@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { getDatabase } from './careerFile.ts';
 import { afterCommit, commitScope } from './commitScope.ts';
 import { recordMoneyChange } from './ledger.ts';
-import { createTestPilot, openTestCareer, type TestCareer } from './testCareer.ts';
+import { createTestPilot, openTestCareer, type TestCareer } from './testing/testCareer.ts';
 import { registerTransactionsIpc } from './transactionsIpc.ts';
 
 let career: TestCareer;

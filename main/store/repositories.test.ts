@@ -5,8 +5,8 @@ import { totalXpForLevel } from '#shared/pilot/levels.ts';
 import { getDatabase } from './careerFile.ts';
 import { commitScope } from './commitScope.ts';
 import type { Repositories } from './repositories.ts';
-import { createTestPilot, openTestCareer, type TestCareer } from './testCareer.ts';
 import { acceptCharter, charterJob, loggedFlight, mail, NOON } from './testing/samples.ts';
+import { createTestPilot, openTestCareer, type TestCareer } from './testing/testCareer.ts';
 
 let shell: TestCareer['shell'];
 let repos: Repositories;

@@ -1,6 +1,6 @@
 import { createInterface } from 'node:readline/promises';
-import { PhaseTracker } from '#main/monitoring/phases/PhaseTracker.ts';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
+import { PhaseTracker } from '#main/sim/PhaseTracker.ts';
 import { loadAirportSeeds } from '#main/world/airportSeeds.ts';
 import { aircraftSeeds } from '#shared/aircraft/aircraftSeeds.ts';
 import { designatorForCode } from '#shared/aircraft/designators.ts';

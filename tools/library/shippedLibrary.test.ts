@@ -1,6 +1,6 @@
 import '../build/applySettings.ts';
 import { expect, test } from 'vitest';
-import { startTestApp } from '#main/host/testApp.ts';
+import { startTestApp } from '#main/host/testing/testApp.ts';
 import { flyHeldLeg } from '#main/monitoring/testing/flyHeldLeg.ts';
 import { CAREER_DOSSIER_TEMPLATE_ID } from '#shared/careers/careerDossier.ts';
 import { DAY_MS } from '#shared/math/durations.ts';

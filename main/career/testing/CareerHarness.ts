@@ -1,6 +1,6 @@
 import { expect, onTestFinished, vi } from 'vitest';
 import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
-import { closeTestCareer, openTestCareer } from '#main/store/testCareer.ts';
+import { closeTestCareer, openTestCareer } from '#main/store/testing/testCareer.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Transaction } from '#shared/finance/transaction.ts';
 import type { ActiveFlight, FoqaTotals, WarningTotals } from '#shared/flights/activeFlight.ts';

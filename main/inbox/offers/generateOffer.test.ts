@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Repositories } from '#main/store/repositories.ts';
-import { closeTestCareer, createTestPilot, openTestCareer } from '#main/store/testCareer.ts';
+import { closeTestCareer, createTestPilot, openTestCareer } from '#main/store/testing/testCareer.ts';
 import { WORLD_TYPES, worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import { SPECIAL_TIER_FAIR, type SpecialRoute } from '#shared/flights/specials/specialRoute.ts';
 import { SPECIAL_ROUTES } from '#shared/flights/specials/tables/specialRoutes.ts';

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { first } from '#main/career/testing/arrange.ts';
 import { RETRY_AFTER_MS } from '#main/monitoring/weather/weatherService.ts';
 import { recordMoneyChange } from '#main/store/ledger.ts';
-import { createTestPilot } from '#main/store/testCareer.ts';
+import { createTestPilot } from '#main/store/testing/testCareer.ts';
 import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
 import { totalXpForLevel } from '#shared/pilot/levels.ts';
 import { isAmbientTemplate } from '../templates/registry.ts';

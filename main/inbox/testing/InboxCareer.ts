@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { requirePilot } from '#main/career/pilot/currentPilot.ts';
-import { startTestApp, type TestApp } from '#main/host/testApp.ts';
-import { createTestPilot } from '#main/store/testCareer.ts';
+import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
+import { createTestPilot } from '#main/store/testing/testCareer.ts';
 import type { FlightLogInsert } from '#shared/flights/flightLog.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';

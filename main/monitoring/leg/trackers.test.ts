@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
-import { startTestApp } from '#main/host/testApp.ts';
+import { startTestApp } from '#main/host/testing/testApp.ts';
 import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
 import { type FoqaTotals, NO_VIOLATIONS } from '#shared/flights/activeFlight.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { recordMoneyChange } from '#main/store/ledger.ts';
-import { createTestPilot, openTestCareer } from '#main/store/testCareer.ts';
 import { acceptCharter, loggedFlight } from '#main/store/testing/samples.ts';
+import { createTestPilot, openTestCareer } from '#main/store/testing/testCareer.ts';
 import type { FlightLogInsert } from '#shared/flights/flightLog.ts';
 import { CHECKLISTS } from './checklists.ts';
 import { ObjectivesService } from './ObjectivesService.ts';

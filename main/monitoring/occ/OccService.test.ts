@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
-import { startTestApp, type TestApp } from '#main/host/testApp.ts';
+import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { sendFrames, startWithCharter } from '../testing/heldCharter.ts';
 import { RETRY_AFTER_MS } from '../weather/weatherService.ts';

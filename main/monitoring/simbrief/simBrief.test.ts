@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { openTestCareer } from '#main/store/testCareer.ts';
+import { openTestCareer } from '#main/store/testing/testCareer.ts';
 import { registerSimBriefIpc } from './simBriefIpc.ts';
 
 const PLAN = {

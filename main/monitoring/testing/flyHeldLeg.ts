@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import type { TestApp } from '#main/host/testApp.ts';
+import type { TestApp } from '#main/host/testing/testApp.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';

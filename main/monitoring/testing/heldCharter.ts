@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
-import { startTestApp, type TestApp } from '#main/host/testApp.ts';
+import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
 import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
 import type { CharterContract } from '#shared/flights/flightContract.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { startTestApp, type TestApp } from '#main/host/testApp.ts';
+import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
 import { airportOf } from '../testing/flyHeldLeg.ts';
 import { sendFrames, startWithCharter, startWithOpenLeg } from '../testing/heldCharter.ts';
 

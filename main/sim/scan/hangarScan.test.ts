@@ -1,7 +1,7 @@
 import { mkdirSync, symlinkSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { closeTestCareer, openTestCareer } from '#main/store/testCareer.ts';
+import { closeTestCareer, openTestCareer } from '#main/store/testing/testCareer.ts';
 import { registerHangarIpc } from './hangarIpc.ts';
 import { registerHangarScanIpc } from './hangarScanIpc.ts';
 

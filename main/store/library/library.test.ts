@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
 import { postCharter } from '#main/career/testing/sampleJobs.ts';
-import { startTestApp } from '#main/host/testApp.ts';
+import { startTestApp } from '#main/host/testing/testApp.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
 import type { PilotIdentity } from '#shared/pilot/pilot.ts';
 import { exportCareer } from '../transfer/exportCareer.ts';

@@ -9,8 +9,8 @@ import { longestRunwayLookup } from '../repositories/world/AirportRepository.ts'
 import type { Repositories } from '../repositories.ts';
 import { AIRPORT_ICAO_COLUMNS } from '../schema/dataMigrations.ts';
 import { Sql } from '../sqlite/Sql.ts';
-import { createTestPilot, openTestCareer } from '../testCareer.ts';
 import { writeSmallWorld } from '../testing/smallWorld.ts';
+import { createTestPilot, openTestCareer } from '../testing/testCareer.ts';
 import { runSeeds } from './runSeeds.ts';
 
 let repos: Repositories;

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 import { expect, test } from 'vitest';
 import { careerFiles } from '../careerFile.ts';
-import { createTestPilot, openTestCareer } from '../testCareer.ts';
+import { createTestPilot, openTestCareer } from '../testing/testCareer.ts';
 import { backupBeforeReset } from './safetyCopies.ts';
 
 test('a reset copy needs a pilot, and the three newest are kept', () => {

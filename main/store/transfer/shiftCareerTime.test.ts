@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { getDatabase } from '../careerFile.ts';
 import { Sql } from '../sqlite/Sql.ts';
-import { createTestPilot, openTestCareer } from '../testCareer.ts';
 import { mail, NOON } from '../testing/samples.ts';
+import { createTestPilot, openTestCareer } from '../testing/testCareer.ts';
 import { shiftCareerTime } from './shiftCareerTime.ts';
 
 test('times move in columns and inside JSON, and nothing else does', () => {

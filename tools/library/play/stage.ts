@@ -3,7 +3,7 @@ import { startHost } from '#main/host/startHost.ts';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
 import { SimManager } from '#main/sim/SimManager.ts';
 import { ScriptedProvider } from '#main/sim/testing/ScriptedProvider.ts';
-import { plantSeededCareer } from '#main/store/testCareer.ts';
+import { plantSeededCareer } from '#main/store/testing/testCareer.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { hash32 } from '#shared/random/hash.ts';

@@ -6,7 +6,7 @@ import { startHost } from '#main/host/startHost.ts';
 import { installMemoryShell, type MemoryShell, type MemoryShellOptions } from '#main/platform/memory/MemoryShell.ts';
 import { SimManager } from '#main/sim/SimManager.ts';
 import { ScriptedProvider } from '#main/sim/testing/ScriptedProvider.ts';
-import { closeTestCareer } from '#main/store/testCareer.ts';
+import { closeTestCareer } from '#main/store/testing/testCareer.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { Rng } from '#shared/random/Rng.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
 import type { FlightPhase } from '#shared/sim/flightPhase.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { PhaseTracker } from './PhaseTracker.ts';
+import { sampleSnapshot } from './testing/sampleSnapshot.ts';
 
 const parked = sampleSnapshot();
 const rolling = (groundSpeedKts: number) =>

@@ -1,7 +1,7 @@
 import type { Repositories } from '#main/store/repositories.ts';
 import type { HeldLeg } from '#shared/flights/activeFlight.ts';
-import { isSameLeg } from '../leg/legState.ts';
 import { type SimEventSource, SimListener } from '../SimListener.ts';
+import { isSameLeg } from './legState.ts';
 
 interface PhaseSource extends SimEventSource {
   restartPhases(hasLanded: boolean): void;

@@ -3,8 +3,8 @@ import { seedRandom } from '#main/career/testing/seedRandom.ts';
 import { installMemoryShell, type MemoryShellOptions } from '#main/platform/memory/MemoryShell.ts';
 import { SimManager } from '#main/sim/SimManager.ts';
 import { ScriptedProvider } from '#main/sim/testing/ScriptedProvider.ts';
-import { plantSeededCareer } from '#main/store/testCareer.ts';
-import { startHost } from './startHost.ts';
+import { plantSeededCareer } from '#main/store/testing/testCareer.ts';
+import { startHost } from '../startHost.ts';
 
 const TEST_START = Date.UTC(2026, 2, 14, 9);
 

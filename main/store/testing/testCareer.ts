@@ -5,17 +5,17 @@ import { installMemoryShell, MemoryShell, type MemoryShellOptions } from '#main/
 import { desktop } from '#main/platform/shell.ts';
 import { totalXpForLevel } from '#shared/pilot/levels.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { closeDatabase } from './careerFile.ts';
-import { initDatabaseWithRecovery } from './initDatabase.ts';
-import { closeAppDatabase } from './installation/appDatabase.ts';
-import { LEGACY_PATHS } from './installation/careerPaths.ts';
-import type { PilotInsert } from './repositories/pilot/PilotRepository.ts';
-import type { Repositories } from './repositories.ts';
-import { migrations } from './schema/migrations.ts';
-import { runSeeds } from './seeding/runSeeds.ts';
-import { openWriteAhead } from './sqlite/connection.ts';
-import { MigrationLog } from './sqlite/MigrationLog.ts';
-import { writeSmallWorld } from './testing/smallWorld.ts';
+import { closeDatabase } from '../careerFile.ts';
+import { initDatabaseWithRecovery } from '../initDatabase.ts';
+import { closeAppDatabase } from '../installation/appDatabase.ts';
+import { LEGACY_PATHS } from '../installation/careerPaths.ts';
+import type { PilotInsert } from '../repositories/pilot/PilotRepository.ts';
+import type { Repositories } from '../repositories.ts';
+import { migrations } from '../schema/migrations.ts';
+import { runSeeds } from '../seeding/runSeeds.ts';
+import { openWriteAhead } from '../sqlite/connection.ts';
+import { MigrationLog } from '../sqlite/MigrationLog.ts';
+import { writeSmallWorld } from './smallWorld.ts';
 
 export interface TestCareer {
   shell: MemoryShell;
