@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { TUTORIAL_STEPS } from '#renderer/screens/tour/steps/arcSteps.ts';
-import { PAGE_TOURS } from '#renderer/screens/tour/steps/pageTours.ts';
-import { STANDALONE_STEPS } from '#renderer/screens/tour/steps/standaloneSteps.ts';
-import type { TutorialStep } from '#renderer/screens/tour/steps/tutorialStep.ts';
+import { TUTORIAL_STEPS } from '#renderer/features/tour/steps/arcSteps.ts';
+import { PAGE_TOURS } from '#renderer/features/tour/steps/pageTours.ts';
+import { STANDALONE_STEPS } from '#renderer/features/tour/steps/standaloneSteps.ts';
+import type { TutorialStep } from '#renderer/features/tour/steps/tutorialStep.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { joinAirline } from './support/joinAirline.ts';
 import { openView } from './support/openView.ts';

@@ -1,4 +1,4 @@
-import { tutorialSeenFor } from '#renderer/screens/tour/seenSteps.ts';
+import { tutorialSeenFor } from '#renderer/features/tour/seenSteps.ts';
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import { type App, expect } from './test.ts';
 

@@ -1,16 +1,16 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
-import { OnboardingGate } from '#renderer/screens/onboarding/OnboardingGate.tsx';
-import { useEulaAccepted } from '#renderer/screens/onboarding/useEulaAccepted.ts';
-import { CareerSetupGate } from '#renderer/screens/setup/CareerSetupGate.tsx';
+import { NewCareerContext } from '#renderer/features/careerSlots/useNewCareer.ts';
 import { NewCareerWizard } from '#renderer/screens/setup/NewCareerWizard.tsx';
-import { NewCareerContext } from '#renderer/screens/setup/useNewCareer.ts';
+import { OnboardingGate } from '#renderer/screens/terms/OnboardingGate.tsx';
+import { useEulaAccepted } from '#renderer/screens/terms/useEulaAccepted.ts';
 import { useModalFocus } from '#renderer/ui/dialog/useModalFocus.ts';
+import { LoadingScreen } from '#renderer/ui/status/LoadingScreen.tsx';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import { AppShell } from './AppShell.tsx';
+import { CareerSetupGate } from './CareerSetupGate.tsx';
 import { CareersAlone } from './crash/CareersAlone.tsx';
 import { ErrorState } from './ErrorState.tsx';
-import { LoadingScreen } from './LoadingScreen.tsx';
 import { TitleBar } from './titleBar/TitleBar.tsx';
 
 function Screen({ onOpenCareers }: { onOpenCareers: () => void }) {

@@ -1,4 +1,4 @@
-import { FlightCompleteModal } from '#renderer/screens/debrief/FlightCompleteModal.tsx';
+import { FlightCompleteModal } from '#renderer/features/debrief/FlightCompleteModal.tsx';
 import { CheckrideResultModal } from '#renderer/screens/training/result/CheckrideResultModal.tsx';
 import type { FlightCompletionState } from './useFlightCompletion.ts';
 

@@ -1,12 +1,12 @@
 import { createElement, type ReactNode } from 'react';
 import { ActiveFlightProvider } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { CrewPoolProvider } from '#renderer/data/pilot/CrewPoolProvider.tsx';
 import { HangarProvider } from '#renderer/data/pilot/HangarProvider.tsx';
 import { PilotProvider } from '#renderer/data/pilot/PilotProvider.tsx';
 import { SettingsProvider } from '#renderer/data/settings/SettingsProvider.tsx';
 import { SimProvider } from '#renderer/data/sim/SimProvider.tsx';
 import { WorldDataProvider } from '#renderer/data/world/WorldDataProvider.tsx';
-import { CrewPoolProvider } from '#renderer/screens/briefing/crew/CrewPoolProvider.tsx';
-import { TravelProvider } from '#renderer/screens/travel/TravelProvider.tsx';
+import { TravelProvider } from '#renderer/features/travel/TravelProvider.tsx';
 import { ConfirmProvider } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import { NotificationsProvider } from './toasts/NotificationsProvider.tsx';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { activeFlightApi } from '#renderer/data/clients.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { usePush } from '#renderer/data/usePush.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
-import type { Navigate } from './routing/navigation.ts';
 
 export type FlightCompletionState = ReturnType<typeof useFlightCompletion>;
 

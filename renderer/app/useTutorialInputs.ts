@@ -3,8 +3,8 @@ import { useSpecialOfferMailId, useUnreadCounts } from '#renderer/data/inbox/use
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useHangar } from '#renderer/data/pilot/HangarProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import type { TutorialTokens } from '#renderer/screens/tour/guide.ts';
-import type { TutorialFacts } from '#renderer/screens/tour/steps/tutorialStep.ts';
+import type { TutorialTokens } from '#renderer/features/tour/guide.ts';
+import type { TutorialFacts } from '#renderer/features/tour/steps/tutorialStep.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 
 export function useTutorialInputs(pilot: Pilot): { facts: TutorialFacts; tokens: TutorialTokens } {

@@ -74,7 +74,7 @@ export const VIEWS: Record<ViewId, View> = {
     ({ payload }) => ({ initialAircraftCode: payload.selectedAircraftCode }),
   ),
   career: lazyView(
-    () => import('#renderer/screens/career/CareerPage.tsx').then((m) => m.CareerPage),
+    () => import('#renderer/screens/profile/CareerPage.tsx').then((m) => m.CareerPage),
     ({ pilot, navigate, payload }) => ({
       pilot,
       navigate,

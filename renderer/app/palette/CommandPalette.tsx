@@ -1,9 +1,9 @@
 import { Search } from 'lucide-react';
 import { type KeyboardEvent, useEffect, useId, useMemo, useRef, useState } from 'react';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { useModalFocus } from '#renderer/ui/dialog/useModalFocus.ts';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
-import type { Navigate } from '../routing/navigation.ts';
 import { KeyHint } from './KeyHint.tsx';
 import { PaletteRow } from './PaletteRow.tsx';
 import { type PaletteResult, searchPalette } from './searchPalette.ts';

@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import type { Navigate } from '../routing/navigation.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { createShortcutReader, type Shortcut } from './shortcuts.ts';
 
 function isTyping(): boolean {

@@ -1,9 +1,9 @@
 import { memo, Suspense, useDeferredValue, useEffect } from 'react';
+import { type Navigate, type Visit, VisitContext } from '#renderer/data/navigation.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { LoadingScreen } from '#renderer/ui/status/LoadingScreen.tsx';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { LoadingScreen } from '../LoadingScreen.tsx';
 import { VIEWS } from '../views.ts';
-import { type Navigate, type Visit, VisitContext } from './navigation.ts';
 import { preloadPages } from './preloadPages.ts';
 
 interface PageProps {

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, use } from 'react';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import type { ViewPayload } from '#shared/navigation.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import type { Navigate } from './navigation.ts';
 
 /** What the shell can hand a page. */
 export interface ViewInputs {

@@ -2,11 +2,11 @@ import { Minus, Square, X } from 'lucide-react';
 import type { ComponentProps } from 'react';
 import { api } from '#renderer/data/api.ts';
 import { isMac, windowApi } from '#renderer/data/clients.ts';
+import { SimStatusIndicator } from '#renderer/features/simLink/SimStatusIndicator.tsx';
 import { formatTimeZulu } from '#renderer/format/dates.ts';
 import { useNow } from '#renderer/format/useNow.ts';
+import { appIcon } from '#renderer/ui/art/appIcon.ts';
 import { cx } from '#renderer/ui/cx.ts';
-import { appIcon } from '../appIcon.ts';
-import { SimStatusIndicator } from '../sim/SimStatusIndicator.tsx';
 
 function UtcClock() {
   const time = formatTimeZulu(useNow());

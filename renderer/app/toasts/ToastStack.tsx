@@ -1,11 +1,11 @@
 import { useRef, useSyncExternalStore } from 'react';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
-import { useTutorial } from '#renderer/screens/tour/TutorialProvider.tsx';
-import { useIsShown } from '#renderer/screens/tour/useDialogOpen.ts';
+import { useTutorial } from '#renderer/features/tour/TutorialProvider.tsx';
+import { useIsShown } from '#renderer/ui/dialog/useDialogOpen.ts';
 import { isShortWindow } from '#renderer/ui/isShortWindow.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { SETTINGS_DEFAULTS } from '#shared/settings/settings.ts';
-import type { Navigate } from '../routing/navigation.ts';
 import { useNotifications } from './NotificationsProvider.tsx';
 import { ToastCard } from './ToastCard.tsx';
 import { useClearOfControls } from './useClearOfControls.ts';

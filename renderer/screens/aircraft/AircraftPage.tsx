@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { useAircraftTypes } from '#renderer/data/world/WorldDataProvider.tsx';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { LoadPlaceholder } from '#renderer/ui/status/LoadPlaceholder.tsx';
-import { PageHelpButton } from '../tour/PageHelpButton.tsx';
 import { AircraftDetail } from './detail/AircraftDetail.tsx';
 import { FamilyList } from './FamilyList.tsx';
 import { useFamilyBrowser } from './useFamilyBrowser.ts';

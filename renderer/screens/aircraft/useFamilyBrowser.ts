@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { z } from 'zod';
-import { useDeepLink } from '#renderer/app/routing/navigation.ts';
+import { useDeepLink } from '#renderer/data/navigation.ts';
 import { useStoredState } from '#renderer/data/useStoredState.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { type AircraftFamilyGroup, resolveAircraftFamilies } from '#shared/aircraft/families.ts';

@@ -1,5 +1,13 @@
 import { ArrowDown, ArrowUp } from 'lucide-react';
 import { useRef } from 'react';
+import {
+  type AirlineQuery,
+  ALLIANCE_FILTERS,
+  DEFAULT_SORT_DIR,
+  OPPOSITE_DIR,
+  SORT_OPTIONS,
+  TYPE_FILTERS,
+} from '#renderer/features/worldLists/airlineQuery.ts';
 import { airlineTypeLabels } from '#renderer/format/labels.ts';
 import { AirlineBadge } from '#renderer/ui/aircraft/AirlineBadge.tsx';
 import { FilterDropdown } from '#renderer/ui/form/FilterDropdown.tsx';
@@ -12,14 +20,6 @@ import { PickList } from '#renderer/ui/table/PickList.tsx';
 import { rowLook } from '#renderer/ui/table/rowLook.ts';
 import { useWindowedRows } from '#renderer/ui/table/useWindowedRows.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
-import {
-  type AirlineQuery,
-  ALLIANCE_FILTERS,
-  DEFAULT_SORT_DIR,
-  OPPOSITE_DIR,
-  SORT_OPTIONS,
-  TYPE_FILTERS,
-} from './airlineQuery.ts';
 
 /** Pixels. */
 const ROW_PITCH = 60;

@@ -1,17 +1,17 @@
 import { useMemo, useState } from 'react';
 import { z } from 'zod';
-import { type Navigate, useDeepLink } from '#renderer/app/routing/navigation.ts';
+import { type Navigate, useDeepLink } from '#renderer/data/navigation.ts';
 import { useStoredState } from '#renderer/data/useStoredState.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { AirlineDetailBody } from '#renderer/features/airlineRecord/AirlineDetailBody.tsx';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
+import { airlineQuerySchema, queryAirlines } from '#renderer/features/worldLists/airlineQuery.ts';
+import { WorldDataGate } from '#renderer/features/worldLists/WorldDataGate.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
-import { PageHelpButton } from '../tour/PageHelpButton.tsx';
 import { AirlineList } from './AirlineList.tsx';
-import { airlineQuerySchema, queryAirlines } from './airlineQuery.ts';
-import { AirlineDetailBody } from './record/AirlineDetailBody.tsx';
 import { CustomRoutesCard } from './routes/CustomRoutesCard.tsx';
-import { WorldDataGate } from './WorldDataGate.tsx';
 
 const STORAGE_KEY = 'airlines-explorer:state-v1';
 const explorerStateSchema = airlineQuerySchema.extend({ lastSelectedId: z.int().nullable().catch(null) });

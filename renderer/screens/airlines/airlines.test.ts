@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { fleetRows, hubsNearestFirst, starterAircraft } from '#renderer/features/airlineRecord/airlineFacts.ts';
+import { buildNetwork, segmentsFor } from '#renderer/features/airlineRecord/network.ts';
+import { airlineQuerySchema, queryAirlines } from '#renderer/features/worldLists/airlineQuery.ts';
+import { fleetOf, sampleAirline, sampleAirport } from '#renderer/features/worldLists/testing/sampleWorld.ts';
+import { textColorOn } from '#renderer/ui/airline/brand.ts';
 import { WORLD_TYPES_BY_CODE } from '#shared/aircraft/testing/worldTypes.ts';
-import { fleetRows, hubsNearestFirst, starterAircraft } from './airlineFacts.ts';
-import { airlineQuerySchema, queryAirlines } from './airlineQuery.ts';
-import { textColorOn } from './brand.ts';
-import { buildNetwork, segmentsFor } from './record/network.ts';
 import { suggestAirports } from './routes/suggestAirports.ts';
-import { fleetOf, sampleAirline, sampleAirport } from './testing/sampleWorld.ts';
 
 const AIRLINES = [
   sampleAirline('Alder', { icao: 'ZAL', foundingYear: 1990, alliance: 'SkyTeam' }),

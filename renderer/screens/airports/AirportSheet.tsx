@@ -1,5 +1,6 @@
 import { Plane, Radio } from 'lucide-react';
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
+import { CountryBand } from '#renderer/features/worldLists/CountryBand.tsx';
 import { countryName } from '#renderer/format/countries.ts';
 import { AirportMap } from '#renderer/ui/airport/AirportMap.tsx';
 import { FrequencyTable } from '#renderer/ui/airport/FrequencyTable.tsx';
@@ -14,7 +15,6 @@ import { useMapStylePref } from '#renderer/ui/map/mapStyle.ts';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import type { Airport } from '#shared/geo/airport.ts';
-import { CountryBand } from '../airlines/CountryBand.tsx';
 import { RunwaysCard } from './RunwaysCard.tsx';
 import { sheetFigures, typeLabel } from './sheetFigures.ts';
 

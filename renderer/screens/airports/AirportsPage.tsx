@@ -1,13 +1,13 @@
 import { TowerControl } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import { type Navigate, useDeepLink } from '#renderer/app/routing/navigation.ts';
+import { type Navigate, useDeepLink } from '#renderer/data/navigation.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
+import { WorldDataGate } from '#renderer/features/worldLists/WorldDataGate.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { WorldDataGate } from '../airlines/WorldDataGate.tsx';
-import { PageHelpButton } from '../tour/PageHelpButton.tsx';
 import { AirportList } from './AirportList.tsx';
 import { AirportSheet } from './AirportSheet.tsx';
 import { type DirectoryQuery, listAirports } from './airportDirectory.ts';

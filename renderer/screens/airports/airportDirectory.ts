@@ -1,6 +1,6 @@
+import { inRegion, type RegionFilter, regionFilters } from '#renderer/features/worldLists/regionFilter.ts';
 import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { inRegion, type RegionFilter, regionFilters } from '../airlines/regionFilter.ts';
 
 const LIST_CAP = 40;
 

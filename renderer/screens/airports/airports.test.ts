@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sampleAirport } from '../airlines/testing/sampleWorld.ts';
+import { sampleAirport } from '#renderer/features/worldLists/testing/sampleWorld.ts';
 import { listAirports } from './airportDirectory.ts';
 import { formatHeadings, sheetFigures } from './sheetFigures.ts';
 

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
+import { filterCareers, NO_FILTER } from '#renderer/features/careerLibrary/filterCareers.ts';
+import { type HangarLookup, hangarMatch } from '#renderer/features/careerLibrary/hangarMatch.ts';
+import { deletedNotice } from '#renderer/features/careerSlots/slotWording.ts';
 import { worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
 import { placeHint } from './hint/hintPlacement.ts';
-import { filterCareers, NO_FILTER } from './library/filterCareers.ts';
-import { type HangarLookup, hangarMatch } from './library/hangarMatch.ts';
-import { deletedNotice } from './slotWording.ts';
 
 function hangar(...codes: string[]): HangarLookup {
   return {

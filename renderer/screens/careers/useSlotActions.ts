@@ -4,10 +4,10 @@ import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { careersApi } from '#renderer/data/clients.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
+import { deletedNotice, type SlotNotice } from '#renderer/features/careerSlots/slotWording.ts';
+import { useNewCareer } from '#renderer/features/careerSlots/useNewCareer.ts';
 import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
 import type { CareerSlot, CareerSummary } from '#shared/careers/careerSlots.ts';
-import { useNewCareer } from '../setup/useNewCareer.ts';
-import { deletedNotice, type SlotNotice } from './slotWording.ts';
 
 const IN_AIR_REFUSAL = 'You are in the air';
 

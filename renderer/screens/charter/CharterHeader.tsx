@@ -1,12 +1,12 @@
 import { RefreshCw } from 'lucide-react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Counter, Counters, Tally } from '#renderer/ui/figures/Counters.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
-import { PageHelpButton } from '../tour/PageHelpButton.tsx';
 import { SPENT_HINT } from './list/RefreshControl.tsx';
 import type { OperatorBoard } from './operator/useOperatorBoard.ts';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDeepLink } from '#renderer/app/routing/navigation.ts';
+import { useDeepLink } from '#renderer/data/navigation.ts';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { PageTabs } from '#renderer/ui/page/PageTabs.tsx';

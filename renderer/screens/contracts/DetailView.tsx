@@ -1,9 +1,9 @@
 import { ArrowLeft } from 'lucide-react';
+import { AirlineDetailBody } from '#renderer/features/airlineRecord/AirlineDetailBody.tsx';
+import type { ContractContext } from '#renderer/features/airlineRecord/hiring/ContractContext.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
-import type { ContractContext } from '../airlines/hiring/ContractContext.ts';
-import { AirlineDetailBody } from '../airlines/record/AirlineDetailBody.tsx';
 
 interface DetailViewProps extends ContractContext {
   airline: Airline;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { fleetOf, sampleAirline, sampleAirport } from '#renderer/features/worldLists/testing/sampleWorld.ts';
 import { WORLD_TYPES_BY_CODE } from '#shared/aircraft/testing/worldTypes.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
-import { fleetOf, sampleAirline, sampleAirport } from '../airlines/testing/sampleWorld.ts';
 import { otherAirports } from './base/otherAirports.ts';
 import { fleetAircraftOptions, offeredAirlines, visibleAirlines } from './board/boardLists.ts';
 import { boardStateSchema } from './board/boardState.ts';

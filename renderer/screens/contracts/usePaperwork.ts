@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { type Navigate, useDeepLink } from '#renderer/app/routing/navigation.ts';
 import { inboxApi, pilotApi } from '#renderer/data/clients.ts';
 import { inBackground } from '#renderer/data/inBackground.ts';
+import { type Navigate, useDeepLink } from '#renderer/data/navigation.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';

@@ -1,4 +1,4 @@
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { NextFlightCard } from './nextFlight/NextFlightCard.tsx';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
+import { ActiveFlightBanner } from '#renderer/features/jobBoard/ActiveFlightBanner.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { ActiveFlightBanner } from '../board/ActiveFlightBanner.tsx';
 import { CardGrid } from './CardGrid.tsx';
 import { DashboardHeader } from './DashboardHeader.tsx';
 import { DashboardBriefingModal } from './nextFlight/DashboardBriefingModal.tsx';

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useLogbookList } from '#renderer/data/pilot/useLogbookList.ts';
+import { useSchedule } from '#renderer/data/pilot/useSchedule.ts';
 import { useTransactions } from '#renderer/data/pilot/useTransactions.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { useNow } from '#renderer/format/useNow.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { useSchedule } from '../schedule/useSchedule.ts';
 import { useNextFlight } from './nextFlight/useNextFlight.ts';
 import { useObjectives } from './objectives/useObjectives.ts';
 import { WALLET_ROWS } from './progress/balancePlot.ts';

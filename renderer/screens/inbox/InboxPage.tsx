@@ -1,5 +1,6 @@
 import { Mail } from 'lucide-react';
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
 import { useNow } from '#renderer/format/useNow.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
@@ -8,7 +9,6 @@ import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
-import { PageHelpButton } from '../tour/PageHelpButton.tsx';
 import { MailFilters } from './list/MailFilters.tsx';
 import { MailList } from './list/MailList.tsx';
 import { NoMail } from './list/NoMail.tsx';

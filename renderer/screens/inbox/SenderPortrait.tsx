@@ -1,5 +1,5 @@
 import { UserRound } from 'lucide-react';
-import { appIcon } from '#renderer/app/appIcon.ts';
+import { appIcon } from '#renderer/ui/art/appIcon.ts';
 import { crewPortraitByStem } from '#renderer/ui/art/crewPortraits.ts';
 import { staffPortrait } from '#renderer/ui/art/staffPortraits.ts';
 import { Avatar } from '#renderer/ui/people/Avatar.tsx';

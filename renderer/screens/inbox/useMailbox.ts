@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useDeepLink } from '#renderer/app/routing/navigation.ts';
 import { inboxApi } from '#renderer/data/clients.ts';
 import { inBackground } from '#renderer/data/inBackground.ts';
 import { latestMail, listMail } from '#renderer/data/inbox/mailList.ts';
+import { useDeepLink } from '#renderer/data/navigation.ts';
 import { useAsync } from '#renderer/data/useAsync.ts';
 import { usePush } from '#renderer/data/usePush.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';

@@ -1,7 +1,8 @@
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
+import { useDispatchPax } from '#renderer/features/simbrief/useDispatchPax.ts';
+import { useSimBriefDispatch } from '#renderer/features/simbrief/useSimBriefDispatch.ts';
 import { Card } from '#renderer/ui/page/Card.tsx';
-import { useDispatchPax } from '../briefing/simbrief/useDispatchPax.ts';
-import { useSimBriefDispatch } from '../briefing/simbrief/useSimBriefDispatch.ts';
 import { ActionArea } from './actions/ActionArea.tsx';
 import { useFlightActions } from './actions/useFlightActions.ts';
 import { ActionDialogs } from './dialogs/ActionDialogs.tsx';
@@ -9,7 +10,6 @@ import { FlightHeader } from './FlightHeader.tsx';
 import { MapArea } from './map/MapArea.tsx';
 import { FlightFacts } from './panel/FlightFacts.tsx';
 import { FlightProgressStrip } from './progress/FlightProgressStrip.tsx';
-import type { LiveLeg } from './useLiveLeg.ts';
 
 export function ActiveFlightView({ leg }: { leg: LiveLeg }) {
   const { active, aircraft, departure, arrival } = leg;

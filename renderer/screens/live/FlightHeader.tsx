@@ -1,5 +1,10 @@
 import { ClipboardList } from 'lucide-react';
 import { useState } from 'react';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
+import { BriefingDetailModal } from '#renderer/features/briefing/active/BriefingDetailModal.tsx';
+import type { SimBriefDispatchState } from '#renderer/features/simbrief/useSimBriefDispatch.ts';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
+import { AircraftInfoModal } from '#renderer/ui/aircraft/AircraftInfoModal.tsx';
 import { AirlineBadge } from '#renderer/ui/aircraft/AirlineBadge.tsx';
 import { findAirlineLogo } from '#renderer/ui/art/logos.ts';
 import { Button } from '#renderer/ui/Button.tsx';
@@ -7,11 +12,6 @@ import { Chip } from '#renderer/ui/Chip.tsx';
 import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import { HeaderPlate, HeaderPlateBadge } from '#renderer/ui/page/HeaderPlate.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
-import { AircraftInfoModal } from '../aircraft/AircraftInfoModal.tsx';
-import { BriefingDetailModal } from '../briefing/active/BriefingDetailModal.tsx';
-import type { SimBriefDispatchState } from '../briefing/simbrief/useSimBriefDispatch.ts';
-import { PageHelpButton } from '../tour/PageHelpButton.tsx';
-import type { LiveLeg } from './useLiveLeg.ts';
 
 export function FlightHeader({ leg, simbrief }: { leg: LiveLeg; simbrief: SimBriefDispatchState }) {
   const { active, aircraft, airline, departure, arrival } = leg;

@@ -1,13 +1,13 @@
 import { CircleAlert } from 'lucide-react';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { useLiveLeg } from '#renderer/data/world/useLiveLeg.ts';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { ActiveFlightView } from './ActiveFlightView.tsx';
 import { MissingReferenceData } from './MissingReferenceData.tsx';
 import { NoActiveFlight } from './NoActiveFlight.tsx';
-import { useLiveLeg } from './useLiveLeg.ts';
 
 export function LiveFlightPage() {
   const { data, isLoading, error } = useActiveFlight();

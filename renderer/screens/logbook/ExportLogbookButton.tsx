@@ -5,8 +5,8 @@ import { logbookApi } from '#renderer/data/clients.ts';
 import { useAction } from '#renderer/data/useAction.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
+import { type AnchorRect, useAnchorRect } from '#renderer/ui/useAnchorRect.ts';
 import type { LogbookExportFormat } from '#shared/flights/flightLog.ts';
-import { type AnchorRect, useAnchorRect } from '../tour/useAnchorRect.ts';
 import { ExportMenu } from './ExportMenu.tsx';
 
 const SAVED_SHOWN_MS = 6000;

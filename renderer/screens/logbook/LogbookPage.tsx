@@ -1,7 +1,7 @@
 import { BookOpen } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import { useDeepLink } from '#renderer/app/routing/navigation.ts';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
+import { useDeepLink } from '#renderer/data/navigation.ts';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { useLogbookList } from '#renderer/data/pilot/useLogbookList.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
@@ -12,8 +12,8 @@ import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { computeStats } from '#shared/flights/logbookStats.ts';
 import { LogbookList } from './list/LogbookList.tsx';
-import { computeStats } from './logbookStats.ts';
 import { FlightDetail } from './report/FlightDetail.tsx';
 import { LogbookRoutesMap } from './routes/LogbookRoutesMap.tsx';
 import { BroughtForward, LogbookHeader, LogbookTiles } from './totals.tsx';

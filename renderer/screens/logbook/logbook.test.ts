@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { formatCareerTime } from '#renderer/format/careerTime.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
+import { computeStats } from '#shared/flights/logbookStats.ts';
 import { INITIAL_LOG_QUERY, type LogQuery, pageOfLog, queryLog, sortAfterClick } from './list/listView.ts';
-import { computeStats } from './logbookStats.ts';
 import { wholeHours } from './readings.ts';
 import { networkShapes, shapeAt } from './routes/networkShapes.ts';
 import {

@@ -1,13 +1,13 @@
 import { BookOpen } from 'lucide-react';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
 import { StatTile } from '#renderer/ui/figures/StatTile.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
-import { PageHelpButton } from '../tour/PageHelpButton.tsx';
+import type { LogbookStats } from '#shared/flights/logbookStats.ts';
 import { ExportLogbookButton } from './ExportLogbookButton.tsx';
-import type { LogbookStats } from './logbookStats.ts';
 import { fpm, orDash, wholeHours } from './readings.ts';
 
 interface Experience {

@@ -1,10 +1,10 @@
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { type LiveLeg, useLiveLeg } from '#renderer/data/world/useLiveLeg.ts';
+import { BriefingDetailModal } from '#renderer/features/briefing/active/BriefingDetailModal.tsx';
+import { useDispatchPax } from '#renderer/features/simbrief/useDispatchPax.ts';
+import { useSimBriefDispatch } from '#renderer/features/simbrief/useSimBriefDispatch.ts';
+import { WeatherModal } from '#renderer/features/weather/WeatherModal.tsx';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
-import { BriefingDetailModal } from '../briefing/active/BriefingDetailModal.tsx';
-import { useDispatchPax } from '../briefing/simbrief/useDispatchPax.ts';
-import { useSimBriefDispatch } from '../briefing/simbrief/useSimBriefDispatch.ts';
-import { WeatherModal } from '../briefing/weather/WeatherModal.tsx';
-import { type LiveLeg, useLiveLeg } from '../live/useLiveLeg.ts';
 
 export type ConsoleDialog = 'briefing' | 'weather';
 

@@ -3,10 +3,10 @@ import { useNow } from '#renderer/format/useNow.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Figure } from '#renderer/ui/figures/Figure.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
+import { STATE_LOOK } from '#renderer/ui/status/consoleLook.ts';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import { TONE_TINT } from '#renderer/ui/tone.ts';
 import type { OccState } from '#shared/occ/occSnapshot.ts';
-import { STATE_LOOK } from './consoleLook.ts';
 
 export function ConsoleHeader({ state }: { state: OccState | null }) {
   return (

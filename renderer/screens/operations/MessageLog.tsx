@@ -9,10 +9,10 @@ import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { SEVERITY_LOOK } from '#renderer/ui/status/consoleLook.ts';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import { TONE_FILL } from '#renderer/ui/tone.ts';
 import type { OccAction, OccMessage } from '#shared/occ/occSnapshot.ts';
-import { SEVERITY_LOOK } from './consoleLook.ts';
 
 interface MessageLogProps {
   messages: readonly OccMessage[];

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
 import { useOcc } from '#renderer/data/inbox/useOcc.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';

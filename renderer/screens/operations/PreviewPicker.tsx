@@ -6,8 +6,8 @@ import { Button } from '#renderer/ui/Button.tsx';
 import { ChoiceCard } from '#renderer/ui/form/ChoiceCard.tsx';
 import { Disclosure } from '#renderer/ui/form/Disclosure.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { SEVERITY_LOOK } from '#renderer/ui/status/consoleLook.ts';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
-import { SEVERITY_LOOK } from './consoleLook.ts';
 
 /** Development builds only: puts sample messages on the console, to look at them without flying for each. */
 export function PreviewPicker() {

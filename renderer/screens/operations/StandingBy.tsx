@@ -1,5 +1,5 @@
 import { Radar } from 'lucide-react';
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 

@@ -1,8 +1,8 @@
 import { cx } from '#renderer/ui/cx.ts';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
+import { SYSTEM_ICONS, TILE_LOOK } from '#renderer/ui/status/consoleLook.ts';
 import { TONE_FILL, TONE_TINT } from '#renderer/ui/tone.ts';
 import type { OccSystemTile } from '#shared/occ/occSnapshot.ts';
-import { SYSTEM_ICONS, TILE_LOOK } from './consoleLook.ts';
 
 /** An annunciator panel: a tile is dark until its desk has something open. A narrow desk puts the messages first. */
 export function SystemTiles({ tiles }: { tiles: readonly OccSystemTile[] }) {

@@ -1,8 +1,8 @@
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
+import { FlightBriefingModal } from '#renderer/features/briefing/job/FlightBriefingModal.tsx';
+import { formatPayoutBreakdown } from '#renderer/features/briefing/job/payoutBreakdown.ts';
+import { mainAction } from '#renderer/features/jobBoard/mainAction.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { mainAction } from '../board/mainAction.ts';
-import { FlightBriefingModal } from '../briefing/job/FlightBriefingModal.tsx';
-import { formatPayoutBreakdown } from '../briefing/job/payoutBreakdown.ts';
 import type { Roster, RosterLeg } from './useRoster.ts';
 
 interface LegBriefingProps {

@@ -1,6 +1,6 @@
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
-import { DETAIL_COLUMN } from '../board/detailColumn.ts';
-import { FlightDetailPanel } from '../board/FlightDetailPanel.tsx';
+import { FlightDetailPanel } from '#renderer/features/jobBoard/FlightDetailPanel.tsx';
+import { DETAIL_COLUMN } from './detailColumn.ts';
 import type { Roster, RosterLeg } from './useRoster.ts';
 
 interface LegDetailProps {

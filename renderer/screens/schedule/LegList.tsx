@@ -1,10 +1,10 @@
 import { CalendarClock, GraduationCap } from 'lucide-react';
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { stopCodes } from '#renderer/features/travel/tripWording.ts';
 import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
-import { stopCodes } from '../travel/tripWording.ts';
 import { awaitedRatingText } from './awaitedRating.ts';
 import { type PositioningBand, ScheduleLegRow } from './ScheduleLegRow.tsx';
 import type { Positioning, Roster, RosterLeg } from './useRoster.ts';

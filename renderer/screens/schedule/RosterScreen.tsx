@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { ActiveFlightBanner } from '#renderer/features/jobBoard/ActiveFlightBanner.tsx';
+import { TravelConsentModal } from '#renderer/features/travel/TravelConsentModal.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { ActiveFlightBanner } from '../board/ActiveFlightBanner.tsx';
-import { TravelConsentModal } from '../travel/TravelConsentModal.tsx';
 import { SchedulePreferencesModal } from './generator/SchedulePreferencesModal.tsx';
 import { LegBriefing } from './LegBriefing.tsx';
 import { LegDetail } from './LegDetail.tsx';

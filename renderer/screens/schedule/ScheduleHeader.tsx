@@ -1,10 +1,10 @@
 import { RefreshCw, Sparkles } from 'lucide-react';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
 import { AirlineBadge } from '#renderer/ui/aircraft/AirlineBadge.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Counter, Counters, Tally } from '#renderer/ui/figures/Counters.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
-import { PageHelpButton } from '../tour/PageHelpButton.tsx';
-import { isBlockComplete } from './rosterBlock.ts';
+import { isBlockComplete } from '#shared/flights/rosterBlock.ts';
 import type { Roster } from './useRoster.ts';
 
 export const SCHEDULE_HEADING = { eyebrow: 'Operations / Airline schedule', title: 'Airline schedule' };

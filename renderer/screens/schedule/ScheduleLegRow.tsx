@@ -1,4 +1,6 @@
 import { MapPin } from 'lucide-react';
+import { DetailsButton } from '#renderer/features/jobBoard/DetailsButton.tsx';
+import { blockTime } from '#renderer/format/legTimes.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
@@ -13,8 +15,6 @@ import { toIcaoFlightNumber } from '#shared/airlines/flightNumber.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { twoDigits } from '#shared/text/twoDigits.ts';
-import { DetailsButton } from '../board/DetailsButton.tsx';
-import { blockTime } from './legTimes.ts';
 import { RouteEnds } from './RouteEnds.tsx';
 
 /** The trip that the pilot must make before a leg. */

@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
+import { blockTime } from '#renderer/format/legTimes.ts';
 import { WORLD_TYPES_BY_CODE } from '#shared/aircraft/testing/worldTypes.ts';
 import type { ScheduleLegStatus } from '#shared/airlines/airlineSchedule.ts';
 import { nearestCourseLock } from '#shared/airlines/fleetRatings.ts';
 import { skipBudget } from '#shared/airlines/skipRules.ts';
+import { isBlockComplete, nextFlyableLegIndex } from '#shared/flights/rosterBlock.ts';
 import { awaitedRatingText } from './awaitedRating.ts';
 import { automaticStartLabel, ratedTypeOptions } from './generator/choices.ts';
-import { blockTime } from './legTimes.ts';
-import { isBlockComplete, nextFlyableLegIndex } from './rosterBlock.ts';
 import { allowancePips, allowanceSentence } from './skip/allowance.ts';
 
 function block(...statuses: ScheduleLegStatus[]) {

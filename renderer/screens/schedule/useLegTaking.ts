@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
-import { heldFlightRefusal } from '../board/heldFlightRefusal.ts';
+import { heldFlightRefusal } from '#renderer/features/jobBoard/heldFlightRefusal.ts';
 import type { Roster, RosterLeg } from './useRoster.ts';
 
 /** Takes a leg as the active flight, asking first when the trip to its departure is the pilot's to pay. */

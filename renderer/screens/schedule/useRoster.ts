@@ -1,17 +1,17 @@
 import { useMemo } from 'react';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
+import { useSchedule } from '#renderer/data/pilot/useSchedule.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import type { ScheduleLegOverride } from '#renderer/features/briefing/flightBriefing.ts';
+import { type PlannedTrip, planTrip } from '#renderer/features/travel/planTrip.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { ScheduleLeg } from '#shared/airlines/airlineSchedule.ts';
 import { airlineOwesRating, nearestCourseLock } from '#shared/airlines/fleetRatings.ts';
 import { legPositioningIsCovered, skipBudget } from '#shared/airlines/skipRules.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
+import { legToContract, nextFlyableLegIndex } from '#shared/flights/rosterBlock.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import type { ScheduleLegOverride } from '../briefing/flightBriefing.ts';
-import { type PlannedTrip, planTrip } from '../travel/planTrip.ts';
-import { legToContract, nextFlyableLegIndex } from './rosterBlock.ts';
-import { useSchedule } from './useSchedule.ts';
 
 /** A leg with what the screens show of it. */
 export interface RosterLeg {

@@ -1,11 +1,9 @@
 import { RefreshCw, Sparkles } from 'lucide-react';
 import { useState } from 'react';
+import { RestartButton } from '#renderer/features/updates/RestartButton.tsx';
+import { UpdateProgress } from '#renderer/features/updates/UpdateProgress.tsx';
+import { type Updates, useUpdates } from '#renderer/features/updates/useUpdates.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { ReleaseNotes } from '#renderer/screens/updates/ReleaseNotes.tsx';
-import { RestartButton } from '#renderer/screens/updates/RestartButton.tsx';
-import { UpdateProgress } from '#renderer/screens/updates/UpdateProgress.tsx';
-import { type Updates, useUpdates } from '#renderer/screens/updates/useUpdates.ts';
-import { WhatsNewSheet } from '#renderer/screens/updates/WhatsNewSheet.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Figure } from '#renderer/ui/figures/Figure.tsx';
 import { SectionLabel } from '#renderer/ui/form/SectionLabel.tsx';
@@ -14,6 +12,8 @@ import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
 import type { UpdateStatus } from '#shared/updates/updateStatus.ts';
 import { SettingGroup, SwitchRow } from './SettingRows.tsx';
+import { ReleaseNotes } from './whatsNew/ReleaseNotes.tsx';
+import { WhatsNewSheet } from './whatsNew/WhatsNewSheet.tsx';
 
 interface VersionProps {
   status: UpdateStatus;

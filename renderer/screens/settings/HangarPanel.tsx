@@ -3,7 +3,7 @@ import { useHangar } from '#renderer/data/pilot/HangarProvider.tsx';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
 import { useAircraftTypes } from '#renderer/data/world/WorldDataProvider.tsx';
-import { HangarSelector } from '#renderer/screens/hangar/HangarSelector.tsx';
+import { HangarSelector } from '#renderer/features/hangar/HangarSelector.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';

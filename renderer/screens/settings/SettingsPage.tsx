@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useDeepLink } from '#renderer/app/routing/navigation.ts';
+import { useDeepLink } from '#renderer/data/navigation.ts';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';

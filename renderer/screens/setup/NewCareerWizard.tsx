@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { reloadIntoCareer } from '#renderer/data/careers/reloadIntoCareer.ts';
 import { careersApi } from '#renderer/data/clients.ts';
-import { SwitchingScreen } from '#renderer/screens/careers/SwitchingScreen.tsx';
-import { tutorialSeenFor } from '#renderer/screens/tour/seenSteps.ts';
+import { SwitchingScreen } from '#renderer/features/careerSlots/SwitchingScreen.tsx';
+import { tutorialSeenFor } from '#renderer/features/tour/seenSteps.ts';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import { WizardWithLibrary } from './WizardWithLibrary.tsx';

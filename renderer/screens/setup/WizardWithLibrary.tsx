@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { LibraryBrowser } from '#renderer/screens/careers/library/LibraryBrowser.tsx';
-import type { LibraryTarget } from '#renderer/screens/careers/library/libraryTarget.ts';
+import { LibraryBrowser } from '#renderer/features/careerLibrary/LibraryBrowser.tsx';
+import type { LibraryTarget } from '#renderer/features/careerLibrary/libraryTarget.ts';
 import type { PilotIdentity } from '#shared/pilot/pilot.ts';
 import { PilotSetupWizard, type PilotSetupWizardProps } from './wizard/PilotSetupWizard.tsx';
 

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
+import { buildMrz, mrzLicencePayload, mrzPendingPayload } from '#renderer/format/buildMrz.ts';
 import { WORLD_TYPES } from '#shared/aircraft/testing/worldTypes.ts';
-import { buildMrz, mrzLicencePayload, mrzPendingPayload } from './identity/buildMrz.ts';
 import {
   buildLadderChoices,
   buildStarterRatings,

@@ -1,7 +1,7 @@
 import '../../build/applySettings.ts';
 import { cpSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { tutorialSeenFor } from '#renderer/screens/tour/seenSteps.ts';
+import { tutorialSeenFor } from '#renderer/features/tour/seenSteps.ts';
 import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
 import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
 import { CAST } from '#tools/library/cast/cast.ts';

@@ -2,6 +2,7 @@ import { Trash2, TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { careersApi } from '#renderer/data/clients.ts';
 import { useAction } from '#renderer/data/useAction.ts';
+import { confirmsName } from '#renderer/features/careerSlots/slotWording.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
@@ -11,7 +12,6 @@ import { Field } from '#renderer/ui/form/Field.tsx';
 import { Input } from '#renderer/ui/form/Input.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';
 import type { CareerSummary } from '#shared/careers/careerSlots.ts';
-import { confirmsName } from '../slotWording.ts';
 
 interface DeleteCareerModalProps {
   career: CareerSummary;

@@ -2,6 +2,7 @@ import { Upload } from 'lucide-react';
 import { useState } from 'react';
 import { careersApi } from '#renderer/data/clients.ts';
 import { useAction } from '#renderer/data/useAction.ts';
+import { SlotPicker } from '#renderer/features/careerSlots/SlotPicker.tsx';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
@@ -11,7 +12,6 @@ import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { KeyValueList, KeyValueRow } from '#renderer/ui/figures/KeyValueList.tsx';
 import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
-import { SlotPicker } from '../SlotPicker.tsx';
 
 interface ImportCareerModalProps {
   preview: CareerFilePreview;

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { inBackground } from '#renderer/data/inBackground.ts';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
-import { tourAnchor } from '#renderer/screens/tour/steps/tutorialStep.ts';
-import { useTutorial } from '#renderer/screens/tour/TutorialProvider.tsx';
-import { type AnchorRect, useAnchorRect } from '#renderer/screens/tour/useAnchorRect.ts';
-import { useDialogOpen } from '#renderer/screens/tour/useDialogOpen.ts';
+import { tourAnchor } from '#renderer/features/tour/steps/tutorialStep.ts';
+import { useTutorial } from '#renderer/features/tour/TutorialProvider.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
+import { useDialogOpen } from '#renderer/ui/dialog/useDialogOpen.ts';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';
+import { type AnchorRect, useAnchorRect } from '#renderer/ui/useAnchorRect.ts';
 import { placeHint } from './hintPlacement.ts';
 import './careersHint.css';
 

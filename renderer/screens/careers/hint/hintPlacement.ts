@@ -1,4 +1,4 @@
-import type { AnchorRect } from '#renderer/screens/tour/useAnchorRect.ts';
+import type { AnchorRect } from '#renderer/ui/useAnchorRect.ts';
 
 const CARD_WIDTH = 300;
 const RING_GAP = 3;

@@ -1,4 +1,5 @@
 import { Download } from 'lucide-react';
+import { firstCharacter } from '#renderer/features/careerSlots/slotWording.ts';
 import { formatCareerTime } from '#renderer/format/careerTime.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { pilotAvatarSrc } from '#renderer/ui/art/pilotAvatars.ts';
@@ -12,7 +13,6 @@ import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import type { PilotSummary } from '#shared/careers/careerSlots.ts';
 import { insigniaForLevel } from '#shared/pilot/ranks.ts';
 import { type SimulatorId, simulatorName } from '#shared/sim/simulator.ts';
-import { firstCharacter } from '../slotWording.ts';
 import { SlotFooter, SlotFrame, SlotLabel, type TakenSlotProps } from './SlotFrame.tsx';
 
 export function CareerCard({

@@ -1,6 +1,6 @@
 import { TriangleAlert, UserPen } from 'lucide-react';
+import { unfinishedWording } from '#renderer/features/careerSlots/slotWording.ts';
 import { cx } from '#renderer/ui/cx.ts';
-import { unfinishedWording } from '../slotWording.ts';
 import { SlotFooter, SlotFrame, type TakenSlotProps } from './SlotFrame.tsx';
 import { SlotMessage } from './SlotMessage.tsx';
 

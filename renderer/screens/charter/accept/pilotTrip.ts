@@ -1,6 +1,6 @@
+import { planTrip } from '#renderer/features/travel/planTrip.ts';
+import { stopCodes } from '#renderer/features/travel/tripWording.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
-import { planTrip } from '#renderer/screens/travel/planTrip.ts';
-import { stopCodes } from '#renderer/screens/travel/tripWording.ts';
 import { isConnectingAirport } from '#shared/flights/travel.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 

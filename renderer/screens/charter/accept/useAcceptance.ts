@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
-import { heldFlightRefusal } from '#renderer/screens/board/heldFlightRefusal.ts';
+import { heldFlightRefusal } from '#renderer/features/jobBoard/heldFlightRefusal.ts';
 
 /** The way from a board's accept button through its dialog. `Choice` is what the dialog asks about. */
 export function useAcceptance<Choice>() {

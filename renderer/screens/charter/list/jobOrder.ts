@@ -1,5 +1,5 @@
-import type { SortState } from '#renderer/screens/board/list/SortableColumn.tsx';
 import type { JobTerms } from '#shared/flights/flightContract.ts';
+import type { SortState } from './SortableColumn.tsx';
 
 export interface SortRule<Job> {
   /** Null sorts last in either direction. */

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
-import type { SortState } from '#renderer/screens/board/list/SortableColumn.tsx';
 import { nextSort, orderJobs, type SortRule } from './jobOrder.ts';
 import { listPage } from './listPage.ts';
+import type { SortState } from './SortableColumn.tsx';
 
 /** The order, the page and the selection of the jobs that passed a board's filters. */
 export function useJobList<Job extends { id: string }, Column extends string>(

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { AircraftInfoModal } from '#renderer/screens/aircraft/AircraftInfoModal.tsx';
-import { FlightListHeader } from '#renderer/screens/board/list/FlightListHeader.tsx';
-import { FlightListRow } from '#renderer/screens/board/list/FlightListRow.tsx';
-import { FlightBriefingModal } from '#renderer/screens/briefing/job/FlightBriefingModal.tsx';
+import { FlightBriefingModal } from '#renderer/features/briefing/job/FlightBriefingModal.tsx';
+import { AircraftInfoModal } from '#renderer/ui/aircraft/AircraftInfoModal.tsx';
 import { useWindowedRows } from '#renderer/ui/table/useWindowedRows.ts';
+import { FlightListHeader } from '../list/FlightListHeader.tsx';
+import { FlightListRow } from '../list/FlightListRow.tsx';
 import { type AirportOfJob, JobAirportModal } from '../list/JobAirportModal.tsx';
 import { JobListCard } from '../list/JobListCard.tsx';
 import { ferryNmFromCurrent, jobAirports } from '../list/jobAirports.ts';

@@ -1,9 +1,9 @@
-import type { FlightColumn } from '#renderer/screens/board/list/FlightListHeader.tsx';
 import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import { estimateBlockMinutes } from '#shared/flights/blockEstimate.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { ANY_ROUTE, passesRouteFilters, type RouteFilters } from '../filters/routeFilters.ts';
+import type { FlightColumn } from '../list/FlightListHeader.tsx';
 import { COMMON_SORT_RULES, type SortRule } from '../list/jobOrder.ts';
 
 export interface CharterFilters extends RouteFilters {

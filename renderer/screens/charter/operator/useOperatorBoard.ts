@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useHangar } from '#renderer/data/pilot/HangarProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { useCharterContracts } from '#renderer/screens/board/useBoard.ts';
+import { useCharterContracts } from '#renderer/features/jobBoard/useBoard.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { resolveJob } from '../accept/resolveJob.ts';

@@ -1,12 +1,12 @@
 import { CircleCheck } from 'lucide-react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { DetailMap } from '#renderer/features/jobBoard/DetailMap.tsx';
+import { DetailPanel } from '#renderer/features/jobBoard/DetailPanel.tsx';
+import { EmptyPanel } from '#renderer/features/jobBoard/EmptyPanel.tsx';
+import { urgencyClass } from '#renderer/features/jobBoard/urgencyClass.ts';
 import { formatRemaining, remainingMs } from '#renderer/format/durations.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { DetailMap } from '#renderer/screens/board/DetailMap.tsx';
-import { DetailPanel } from '#renderer/screens/board/DetailPanel.tsx';
-import { EmptyPanel } from '#renderer/screens/board/EmptyPanel.tsx';
-import { urgencyClass } from '#renderer/screens/board/list/urgencyClass.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';

@@ -1,9 +1,9 @@
 import { Users } from 'lucide-react';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { BYO_GRID_COLS } from '#renderer/screens/board/list/flightGrid.ts';
-import { JobListHeader, type Sorting } from '#renderer/screens/board/list/JobListHeader.tsx';
-import { FigureCell, JobRow, type JobRowProps } from '#renderer/screens/board/list/JobRow.tsx';
 import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
+import { BYO_GRID_COLS } from '../list/flightGrid.ts';
+import { JobListHeader, type Sorting } from '../list/JobListHeader.tsx';
+import { FigureCell, JobRow, type JobRowProps } from '../list/JobRow.tsx';
 
 const COLUMNS = [
   { column: 'route', label: 'Route', align: 'left' },

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { FlightBriefingModal } from '#renderer/screens/briefing/job/FlightBriefingModal.tsx';
+import { FlightBriefingModal } from '#renderer/features/briefing/job/FlightBriefingModal.tsx';
 import { resolveJob } from '../accept/resolveJob.ts';
 import { type AirportOfJob, JobAirportModal } from '../list/JobAirportModal.tsx';
 import { JobListCard } from '../list/JobListCard.tsx';

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useAircraftShop } from '#renderer/data/pilot/useAircraftShop.ts';
 import { useAction } from '#renderer/data/useAction.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { useByoCharterContracts } from '#renderer/screens/board/useBoard.ts';
+import { useByoCharterContracts } from '#renderer/features/jobBoard/useBoard.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { useJobList } from '../list/useJobList.ts';
 import { ANY_BYO_JOB, BYO_SORT_RULES, type ByoFilters, filterByoJobs } from './byoJobs.ts';

@@ -1,6 +1,7 @@
 import { MapPin, Search, Star } from 'lucide-react';
 import { type ReactNode, useMemo, useState } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { hubsNearestFirst } from '#renderer/features/airlineRecord/airlineFacts.ts';
 import { countryName } from '#renderer/format/countries.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
@@ -18,7 +19,6 @@ import { PickList } from '#renderer/ui/table/PickList.tsx';
 import { rowLook } from '#renderer/ui/table/rowLook.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { hubsNearestFirst } from '../../airlines/airlineFacts.ts';
 import { otherAirports } from './otherAirports.ts';
 
 interface ChangeBaseModalProps {

@@ -1,6 +1,8 @@
 import { Lock } from 'lucide-react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { firstHub, payoutMultiplier, topTypes, totalAirframes } from '#renderer/features/airlineRecord/airlineFacts.ts';
 import { airlineTypeLabels, REGION_LABELS } from '#renderer/format/labels.ts';
+import { AirlineMark } from '#renderer/ui/airline/AirlineMark.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
@@ -10,8 +12,6 @@ import type { Airline } from '#shared/airlines/airline.ts';
 import { type AirlineEligibility, checkAirlineEligibility } from '#shared/airlines/eligibility.ts';
 import { worldRegionForCountry } from '#shared/geo/worldRegion.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { AirlineMark } from '../../airlines/AirlineMark.tsx';
-import { firstHub, payoutMultiplier, topTypes, totalAirframes } from '../../airlines/airlineFacts.ts';
 import { CAPITALS } from '../buttonLettering.ts';
 import { RowStat } from './RowStat.tsx';
 

@@ -1,16 +1,16 @@
-import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
-import type { ChoiceOption } from '#renderer/ui/form/ChoiceOption.ts';
-import { FilterDropdown } from '#renderer/ui/form/FilterDropdown.tsx';
-import { SearchField } from '#renderer/ui/form/SearchField.tsx';
-import { Segmented } from '#renderer/ui/form/Segmented.tsx';
-import { PageTabs } from '#renderer/ui/page/PageTabs.tsx';
 import {
   ALLIANCE_FILTERS,
   DEFAULT_SORT_DIR,
   OPPOSITE_DIR,
   type SortKey,
   TYPE_FILTERS,
-} from '../../airlines/airlineQuery.ts';
+} from '#renderer/features/worldLists/airlineQuery.ts';
+import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import type { ChoiceOption } from '#renderer/ui/form/ChoiceOption.ts';
+import { FilterDropdown } from '#renderer/ui/form/FilterDropdown.tsx';
+import { SearchField } from '#renderer/ui/form/SearchField.tsx';
+import { Segmented } from '#renderer/ui/form/Segmented.tsx';
+import { PageTabs } from '#renderer/ui/page/PageTabs.tsx';
 import { AIRCRAFT_FILTERS, REGION_FILTERS } from './boardState.ts';
 import { FleetAircraftFilter } from './FleetAircraftFilter.tsx';
 import type { HiringBoard } from './useHiringBoard.ts';

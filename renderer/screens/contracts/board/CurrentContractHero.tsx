@@ -1,4 +1,11 @@
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import {
+  contractBase,
+  payoutMultiplier,
+  topTypes,
+  totalAirframes,
+} from '#renderer/features/airlineRecord/airlineFacts.ts';
+import { AirlineMark } from '#renderer/ui/airline/AirlineMark.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
@@ -8,8 +15,6 @@ import { Perforation } from '#renderer/ui/ticket/Perforation.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { positionForPilot } from '#shared/pilot/ranks.ts';
-import { AirlineMark } from '../../airlines/AirlineMark.tsx';
-import { contractBase, payoutMultiplier, topTypes, totalAirframes } from '../../airlines/airlineFacts.ts';
 import { CAPITALS } from '../buttonLettering.ts';
 import { passDate, passReference, wholeDays } from '../contractTexts.ts';
 import { RowStat } from './RowStat.tsx';

@@ -1,6 +1,7 @@
 import { Building2 } from 'lucide-react';
 import { type ReactNode, type RefObject, useRef } from 'react';
-import { PageHelpButton } from '#renderer/screens/tour/PageHelpButton.tsx';
+import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
+import { WorldDataGate } from '#renderer/features/worldLists/WorldDataGate.tsx';
 import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
@@ -11,7 +12,6 @@ import { useWindowedRows } from '#renderer/ui/table/useWindowedRows.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { positionForPilot } from '#shared/pilot/ranks.ts';
-import { WorldDataGate } from '../../airlines/WorldDataGate.tsx';
 import type { Paperwork } from '../usePaperwork.ts';
 import { AirlineListRow, ROW_PITCH } from './AirlineListRow.tsx';
 import { BoardControls } from './BoardControls.tsx';

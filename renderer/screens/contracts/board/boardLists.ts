@@ -1,11 +1,11 @@
+import { fleetCodes } from '#renderer/features/airlineRecord/airlineFacts.ts';
+import { queryAirlines } from '#renderer/features/worldLists/airlineQuery.ts';
+import { inRegion } from '#renderer/features/worldLists/regionFilter.ts';
 import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { holdsFleetRating } from '#shared/airlines/fleetRatings.ts';
 import type { InboxItem, InboxStatus } from '#shared/inbox/inboxItem.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { fleetCodes } from '../../airlines/airlineFacts.ts';
-import { queryAirlines } from '../../airlines/airlineQuery.ts';
-import { inRegion } from '../../airlines/regionFilter.ts';
 import type { ContractsPageState } from './boardState.ts';
 
 /** What the aircraft filter measures a fleet against. */

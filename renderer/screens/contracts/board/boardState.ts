@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { airlineQuerySchema, storedChoice } from '../../airlines/airlineQuery.ts';
-import { regionFilters } from '../../airlines/regionFilter.ts';
+import { airlineQuerySchema, storedChoice } from '#renderer/features/worldLists/airlineQuery.ts';
+import { regionFilters } from '#renderer/features/worldLists/regionFilter.ts';
 
 export const AIRCRAFT_FILTERS = [
   { value: 'all', label: 'All aircraft' },

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
+import { payoutMultiplier } from '#renderer/features/airlineRecord/airlineFacts.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { RESIGN_PENALTY } from '#shared/balancing/penalties.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { payoutMultiplier } from '../../airlines/airlineFacts.ts';
 import { EXECUTED_CLOSE, executedPreamble, finePrint, SIGNING_CLOSE, signingPreamble } from './agreementTexts.ts';
 import { Letterhead } from './Letterhead.tsx';
 import { Parties } from './Parties.tsx';

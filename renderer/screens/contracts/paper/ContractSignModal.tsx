@@ -1,6 +1,7 @@
 import { PenTool } from 'lucide-react';
 import { useState } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { hubsNearestFirst } from '#renderer/features/airlineRecord/airlineFacts.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
@@ -11,7 +12,6 @@ import { checkAirlineEligibility } from '#shared/airlines/eligibility.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { hubsNearestFirst } from '../../airlines/airlineFacts.ts';
 import { CAPITALS } from '../buttonLettering.ts';
 import { contractNumber, paperDate } from '../contractTexts.ts';
 import { Agreement } from './Agreement.tsx';

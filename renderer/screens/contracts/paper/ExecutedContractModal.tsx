@@ -1,4 +1,5 @@
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { contractBase } from '#renderer/features/airlineRecord/airlineFacts.ts';
 import { useNow } from '#renderer/format/useNow.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
@@ -6,7 +7,6 @@ import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { contractBase } from '../../airlines/airlineFacts.ts';
 import { CAPITALS } from '../buttonLettering.ts';
 import { contractNumber, formatTenure, paperDate } from '../contractTexts.ts';
 import { Agreement } from './Agreement.tsx';

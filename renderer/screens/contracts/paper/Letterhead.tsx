@@ -1,7 +1,7 @@
+import { AirlineMark } from '#renderer/ui/airline/AirlineMark.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { AirlineMark } from '../../airlines/AirlineMark.tsx';
 import { contractNumber } from '../contractTexts.ts';
 import { Divider, PartyLabel } from './typesetting.tsx';
 

@@ -1,5 +1,5 @@
 import { countryName } from '#renderer/format/countries.ts';
-import { findNationality } from '#renderer/screens/setup/identity/nationalities.ts';
+import { findNationality } from '#renderer/format/nationalities.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';

@@ -1,9 +1,9 @@
+import { payoutMultiplier } from '#renderer/features/airlineRecord/airlineFacts.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { computeCompensation, flightEarnings, TYPICAL_LEG_HOURS } from '#shared/airlines/compensation.ts';
 import { airlinePosition } from '#shared/pilot/ranks.ts';
-import { payoutMultiplier } from '../../airlines/airlineFacts.ts';
 import { Article, Leader, PartyLabel } from './typesetting.tsx';
 
 interface PayArticleProps {

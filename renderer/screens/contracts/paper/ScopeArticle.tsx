@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { countOutstations } from '#renderer/data/world/countOutstations.ts';
 import { useAirlineRoutes } from '#renderer/data/world/useAirlineRoutes.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { topTypes } from '#renderer/features/airlineRecord/airlineFacts.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import { topTypes } from '../../airlines/airlineFacts.ts';
 import { Article, Leader, PartyLabel } from './typesetting.tsx';
 
 export function ScopeArticle({ airline, pilot, homeBase }: { airline: Airline; pilot: Pilot; homeBase: ReactNode }) {

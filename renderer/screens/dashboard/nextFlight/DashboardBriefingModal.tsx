@@ -1,8 +1,8 @@
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { BriefingDetailModal } from '#renderer/screens/briefing/active/BriefingDetailModal.tsx';
-import { useDispatchPax } from '#renderer/screens/briefing/simbrief/useDispatchPax.ts';
-import { useSimBriefDispatch } from '#renderer/screens/briefing/simbrief/useSimBriefDispatch.ts';
+import { BriefingDetailModal } from '#renderer/features/briefing/active/BriefingDetailModal.tsx';
+import { useDispatchPax } from '#renderer/features/simbrief/useDispatchPax.ts';
+import { useSimBriefDispatch } from '#renderer/features/simbrief/useSimBriefDispatch.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 
 /** The held flight's full briefing. It shows once the world data hold the flight's airports and aircraft. */

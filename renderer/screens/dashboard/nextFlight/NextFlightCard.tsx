@@ -1,8 +1,8 @@
 import { MapPin, PlaneTakeoff } from 'lucide-react';
 import { useMemo } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
+import { RouteChart } from '#renderer/features/travel/chart/RouteChart.tsx';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { RouteChart } from '#renderer/screens/travel/chart/RouteChart.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';

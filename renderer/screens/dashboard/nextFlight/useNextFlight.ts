@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { legBlockMinutes } from '#renderer/screens/schedule/legTimes.ts';
-import { nextFlyableLegIndex } from '#renderer/screens/schedule/rosterBlock.ts';
+import { legBlockMinutes } from '#renderer/format/legTimes.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { AirlineSchedule } from '#shared/airlines/airlineSchedule.ts';
 import { computeCompensation, legEarnings } from '#shared/airlines/compensation.ts';
 import { toIcaoFlightNumber } from '#shared/airlines/flightNumber.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { nextFlyableLegIndex } from '#shared/flights/rosterBlock.ts';
 import { scheduleLegRef } from '#shared/flights/rotation.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';

@@ -1,7 +1,7 @@
 import { CloudOff, CloudSun, MapPin, Wind } from 'lucide-react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { FltCatBadge } from '#renderer/screens/briefing/weather/FltCatBadge.tsx';
-import { useWeather } from '#renderer/screens/briefing/weather/useWeather.ts';
+import { FltCatBadge } from '#renderer/features/weather/FltCatBadge.tsx';
+import { useWeather } from '#renderer/features/weather/useWeather.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Skeleton } from '#renderer/ui/status/Skeleton.tsx';

@@ -1,6 +1,6 @@
 import { Diamond } from 'lucide-react';
+import { useCharterContracts } from '#renderer/features/jobBoard/useBoard.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { useCharterContracts } from '#renderer/screens/board/useBoard.ts';
 import { BigFigure } from '../frame/BigFigure.tsx';
 import { DashCard } from '../frame/DashCard.tsx';
 import { boardSummary } from './workFigures.ts';

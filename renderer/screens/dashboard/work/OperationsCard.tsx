@@ -1,8 +1,8 @@
 import { CircleDot } from 'lucide-react';
 import { useOcc } from '#renderer/data/inbox/useOcc.ts';
-import { TILE_LOOK } from '#renderer/screens/operations/consoleLook.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
+import { TILE_LOOK } from '#renderer/ui/status/consoleLook.ts';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import { TONE_TEXT, TONE_TINT, type Tone } from '#renderer/ui/tone.ts';
 import type { OccState, OccSystemTile } from '#shared/occ/occSnapshot.ts';

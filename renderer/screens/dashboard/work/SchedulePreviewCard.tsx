@@ -1,6 +1,6 @@
 import { CalendarDays, Rows3 } from 'lucide-react';
+import { blockTime } from '#renderer/format/legTimes.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { blockTime } from '#renderer/screens/schedule/legTimes.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import type { AirlineSchedule } from '#shared/airlines/airlineSchedule.ts';
 import { plural } from '#shared/text/plural.ts';

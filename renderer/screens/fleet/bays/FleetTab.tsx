@@ -5,9 +5,9 @@ import { StatTile } from '#renderer/ui/figures/StatTile.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
 import type { AircraftByCode } from '#shared/aircraft/aircraftType.ts';
 import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
+import { fleetWorth, paidTotal } from '#shared/market/fleetWorth.ts';
 import { sumOf } from '#shared/math/sum.ts';
 import { hoursText } from '../airframeTexts.ts';
-import { fleetWorth, paidTotal } from '../fleetWorth.ts';
 import { HangarBayCard } from './HangarBayCard.tsx';
 
 interface FleetTabProps {

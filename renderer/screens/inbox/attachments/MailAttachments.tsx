@@ -1,5 +1,5 @@
+import { CrewManifest } from '#renderer/features/crew/CrewManifest.tsx';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { CrewManifest } from '#renderer/screens/briefing/crew/CrewManifest.tsx';
 import { findSpecialImage } from '#renderer/ui/art/specialScenes.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';

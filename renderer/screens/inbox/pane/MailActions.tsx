@@ -1,6 +1,6 @@
 import { ArrowRight, CircleCheck, CircleSlash, ExternalLink } from 'lucide-react';
 import type { ReactNode } from 'react';
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';

@@ -1,4 +1,4 @@
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { Navigate } from '#renderer/app/routing/navigation.ts';
 import { inboxApi, shellApi } from '#renderer/data/clients.ts';
+import type { Navigate } from '#renderer/data/navigation.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';

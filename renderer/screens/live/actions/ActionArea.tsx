@@ -1,9 +1,9 @@
-import { hasOfp } from '#renderer/screens/briefing/active/briefedFlight.ts';
-import { SimBriefActions } from '#renderer/screens/briefing/simbrief/SimBriefActions.tsx';
-import { SimBriefErrorBanner } from '#renderer/screens/briefing/simbrief/SimBriefErrorBanner.tsx';
-import type { SimBriefDispatchState } from '#renderer/screens/briefing/simbrief/useSimBriefDispatch.ts';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
+import { hasOfp } from '#renderer/features/briefing/active/briefedFlight.ts';
+import { SimBriefActions } from '#renderer/features/simbrief/SimBriefActions.tsx';
+import { SimBriefErrorBanner } from '#renderer/features/simbrief/SimBriefErrorBanner.tsx';
+import type { SimBriefDispatchState } from '#renderer/features/simbrief/useSimBriefDispatch.ts';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import { EndFlightButton, RestartFlightButton, StartFlightButton } from './gateButtons.tsx';
 import { CancelFlightButton, ReleaseFlightButton } from './giveUpButtons.tsx';
 import type { FlightActions } from './useFlightActions.ts';

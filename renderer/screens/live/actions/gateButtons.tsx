@@ -1,5 +1,6 @@
 import { RotateCcw } from 'lucide-react';
 import { useMemo } from 'react';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { aircraftMatch } from '#shared/aircraft/aircraftMatch.ts';
@@ -7,7 +8,6 @@ import { END_FLIGHT_GS_KTS, END_FLIGHT_PROXIMITY_NM } from '#shared/balancing/fl
 import { canRestartLeg, resolveArrival } from '#shared/flights/arrival.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
 import { useCoarsePosition } from '../useCoarsePosition.ts';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import { useLiveSnapshot, useSimConnected } from '../useLiveSnapshot.ts';
 import { endGate, startGate } from './gates.ts';
 import type { FlightActions } from './useFlightActions.ts';

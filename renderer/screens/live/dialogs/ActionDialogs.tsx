@@ -1,6 +1,6 @@
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import type { FlightActions } from '../actions/useFlightActions.ts';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import { EndFlightModal } from './EndFlightModal.tsx';
 import { RestartFlightModal } from './RestartFlightModal.tsx';
 import { WrongAircraftModal } from './WrongAircraftModal.tsx';

@@ -2,6 +2,7 @@ import { Check, TriangleAlert } from 'lucide-react';
 import { flightTrailApi } from '#renderer/data/clients.ts';
 import { useSimSnapshot } from '#renderer/data/sim/SimProvider.tsx';
 import { useAsync } from '#renderer/data/useAsync.ts';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { useNow } from '#renderer/format/useNow.ts';
@@ -17,7 +18,6 @@ import { END_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
 import { resolveArrival } from '#shared/flights/arrival.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { formatBlockHm } from '#shared/text/blockTime.ts';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import type { ConfirmationProps } from './ConfirmationProps.ts';
 import { type ClosingCheck, fieldCheck, stoppedCheck, touchdownCheck } from './closingChecks.ts';
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
 import { AircraftMarker } from '#renderer/ui/map/aircraft/AircraftMarker.tsx';
 import { BaseMapTiles } from '#renderer/ui/map/BaseMapTiles.tsx';
 import { DragWatcher, FitBounds, FollowController } from '#renderer/ui/map/controllers.ts';
@@ -8,7 +9,6 @@ import { MapView } from '#renderer/ui/map/MapView.tsx';
 import type { MapStyle } from '#renderer/ui/map/mapStyle.ts';
 import type { AircraftCategory } from '#shared/aircraft/aircraftType.ts';
 import { nearestLon } from '#shared/geo/longitude.ts';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import { useLiveSnapshot } from '../useLiveSnapshot.ts';
 import { plotRoute } from './plotRoute.ts';
 import { RoutePoint, TodMarker, WaypointMarker } from './routeMarkers.tsx';

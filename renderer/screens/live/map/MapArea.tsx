@@ -1,9 +1,9 @@
 import { LocateFixed } from 'lucide-react';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { MapStyleToggle } from '#renderer/ui/map/MapStyleToggle.tsx';
 import { useMapStylePref } from '#renderer/ui/map/mapStyle.ts';
 import { LiveTelemetryBar } from '../telemetry/LiveTelemetryBar.tsx';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import { useSimConnected } from '../useLiveSnapshot.ts';
 import { LiveFlightMap } from './LiveFlightMap.tsx';
 import { useStickyToggle } from './useStickyToggle.ts';

@@ -1,10 +1,10 @@
-import { hasOfp } from '#renderer/screens/briefing/active/briefedFlight.ts';
-import { useWeather } from '#renderer/screens/briefing/weather/useWeather.ts';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
+import { hasOfp } from '#renderer/features/briefing/active/briefedFlight.ts';
+import { useWeather } from '#renderer/features/weather/useWeather.ts';
 import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { FlightActions } from '../actions/useFlightActions.ts';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import { LegFigures } from './LegFigures.tsx';
 import { LegRoute } from './LegRoute.tsx';
 import { LiveWeather } from './LiveWeather.tsx';

@@ -1,7 +1,7 @@
 import { Banknote, Clock, Fuel, Gauge, Mountain, Route, Sparkles, Split } from 'lucide-react';
+import { cruiseLevelText } from '#renderer/features/briefing/active/briefedFlight.ts';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { cruiseLevelText } from '#renderer/screens/briefing/active/briefedFlight.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { StatCell, StatGrid } from '#renderer/ui/figures/StatGrid.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
 import { formatTimeZulu } from '#renderer/format/dates.ts';
 import { AirportInfoModal } from '#renderer/ui/airport/AirportInfoModal.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
@@ -7,7 +8,6 @@ import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import type { Airport } from '#shared/geo/airport.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
 import { useCoarsePosition } from '../useCoarsePosition.ts';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import { useLiveSnapshot } from '../useLiveSnapshot.ts';
 
 export function LegRoute({ leg: { active, departure, arrival } }: { leg: LiveLeg }) {

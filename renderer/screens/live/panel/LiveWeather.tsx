@@ -1,6 +1,6 @@
 import { RefreshCw } from 'lucide-react';
-import { FltCatBadge } from '#renderer/screens/briefing/weather/FltCatBadge.tsx';
-import type { useWeather } from '#renderer/screens/briefing/weather/useWeather.ts';
+import { FltCatBadge } from '#renderer/features/weather/FltCatBadge.tsx';
+import type { useWeather } from '#renderer/features/weather/useWeather.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';

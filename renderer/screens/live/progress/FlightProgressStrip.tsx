@@ -1,8 +1,9 @@
 import { type ReactNode, useMemo } from 'react';
 import { useSimSnapshot } from '#renderer/data/sim/SimProvider.tsx';
+import type { LiveLeg } from '#renderer/data/world/useLiveLeg.ts';
+import { cruiseLevelText } from '#renderer/features/briefing/active/briefedFlight.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { useNow } from '#renderer/format/useNow.ts';
-import { cruiseLevelText } from '#renderer/screens/briefing/active/briefedFlight.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
 import type { Tone } from '#renderer/ui/tone.ts';
@@ -11,7 +12,6 @@ import { distanceBetween } from '#shared/geo/distance.ts';
 import { clamp, round } from '#shared/math/rounding.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 import { useCoarsePosition } from '../useCoarsePosition.ts';
-import type { LiveLeg } from '../useLiveLeg.ts';
 import { useLiveSnapshot } from '../useLiveSnapshot.ts';
 import { collapsePhase } from './collapsePhase.ts';
 import { PhaseRow } from './PhaseRow.tsx';

@@ -1,6 +1,6 @@
 import { Check, TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
-import { AirlineMark } from '#renderer/screens/airlines/AirlineMark.tsx';
+import { AirlineMark } from '#renderer/ui/airline/AirlineMark.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';

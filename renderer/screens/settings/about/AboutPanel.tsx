@@ -1,8 +1,8 @@
 import { ChevronRight, Code, ScrollText, ShieldCheck } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import { appIcon } from '#renderer/app/appIcon.ts';
 import { updatesApi } from '#renderer/data/clients.ts';
 import { useAsync } from '#renderer/data/useAsync.ts';
+import { appIcon } from '#renderer/ui/art/appIcon.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { ExternalLinkText } from '#renderer/ui/ExternalLinkText.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';

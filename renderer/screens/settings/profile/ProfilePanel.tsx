@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { pilotApi } from '#renderer/data/clients.ts';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
-import { NATIONALITY_OPTIONS } from '#renderer/screens/setup/identity/nationalities.ts';
+import { NATIONALITY_OPTIONS } from '#renderer/format/nationalities.ts';
 import { Field } from '#renderer/ui/form/Field.tsx';
 import { Select } from '#renderer/ui/form/Select.tsx';
 import { PilotAvatar } from '#renderer/ui/people/Avatar.tsx';

@@ -1,8 +1,8 @@
 import { Download } from 'lucide-react';
-import { BridgePicker } from '#renderer/app/sim/BridgePicker.tsx';
-import { RescanBridgesButton } from '#renderer/app/sim/RescanBridgesButton.tsx';
 import { isMac, openExternal } from '#renderer/data/clients.ts';
 import { useSimConnection } from '#renderer/data/sim/SimProvider.tsx';
+import { BridgePicker } from '#renderer/features/simLink/BridgePicker.tsx';
+import { RescanBridgesButton } from '#renderer/features/simLink/RescanBridgesButton.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Field } from '#renderer/ui/form/Field.tsx';
 import { Segmented } from '#renderer/ui/form/Segmented.tsx';

@@ -1,4 +1,5 @@
 import type { ChangeEvent } from 'react';
+import { NATIONALITY_OPTIONS } from '#renderer/format/nationalities.ts';
 import { Field } from '#renderer/ui/form/Field.tsx';
 import { Input } from '#renderer/ui/form/Input.tsx';
 import { Select } from '#renderer/ui/form/Select.tsx';
@@ -6,7 +7,6 @@ import { Card } from '#renderer/ui/page/Card.tsx';
 import { AvatarPicker } from '#renderer/ui/people/AvatarPicker.tsx';
 import type { StepProps } from '../wizard/wizardState.ts';
 import { LicencePreview } from './LicencePreview.tsx';
-import { NATIONALITY_OPTIONS } from './nationalities.ts';
 
 function OptionalLabel({ text }: { text: string }) {
   return (

@@ -1,4 +1,6 @@
 import { ImageIcon } from 'lucide-react';
+import { buildMrz, mrzPendingPayload } from '#renderer/format/buildMrz.ts';
+import { findNationality } from '#renderer/format/nationalities.ts';
 import { findAvatarSrc } from '#renderer/ui/art/pilotAvatars.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
@@ -6,8 +8,6 @@ import { Card } from '#renderer/ui/page/Card.tsx';
 import { Avatar } from '#renderer/ui/people/Avatar.tsx';
 import { LicenceBand, MachineReadableZone } from '#renderer/ui/people/licenceCard.tsx';
 import type { WizardState } from '../wizard/wizardState.ts';
-import { buildMrz, mrzPendingPayload } from './buildMrz.ts';
-import { findNationality } from './nationalities.ts';
 
 interface LicenceFieldProps {
   label: string;

@@ -1,5 +1,5 @@
 import { IdCard, MapPin, Plane, Route } from 'lucide-react';
-import { appIcon } from '#renderer/app/appIcon.ts';
+import { appIcon } from '#renderer/ui/art/appIcon.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { IconTile } from '#renderer/ui/IconTile.tsx';

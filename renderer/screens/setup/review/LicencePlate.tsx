@@ -1,4 +1,5 @@
 import { User } from 'lucide-react';
+import { findNationality } from '#renderer/format/nationalities.ts';
 import { findAvatarSrc } from '#renderer/ui/art/pilotAvatars.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Figure } from '#renderer/ui/figures/Figure.tsx';
@@ -8,7 +9,6 @@ import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { TIERS, tierForAircraft } from '#shared/aircraft/tiers.ts';
 import { STARTING_LEVEL_AIRLINE_PATH, STARTING_LEVEL_ZERO_PATH } from '#shared/balancing/careerStart.ts';
 import { ZERO_PATH_LICENSE } from '#shared/pilot/ladder.ts';
-import { findNationality } from '../identity/nationalities.ts';
 import { resolveStarterLicense } from '../path/startingRatings.ts';
 import type { WizardState } from '../wizard/wizardState.ts';
 

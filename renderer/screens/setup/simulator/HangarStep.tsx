@@ -1,5 +1,5 @@
 import { Plane } from 'lucide-react';
-import { HangarSelector } from '#renderer/screens/hangar/HangarSelector.tsx';
+import { HangarSelector } from '#renderer/features/hangar/HangarSelector.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';

@@ -1,8 +1,8 @@
 import { Download, Radar } from 'lucide-react';
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { BridgePicker } from '#renderer/app/sim/BridgePicker.tsx';
-import { SimConnectionBanner } from '#renderer/app/sim/SimConnectionBanner.tsx';
 import { openExternal } from '#renderer/data/clients.ts';
+import { BridgePicker } from '#renderer/features/simLink/BridgePicker.tsx';
+import { SimConnectionBanner } from '#renderer/features/simLink/SimConnectionBanner.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Field } from '#renderer/ui/form/Field.tsx';

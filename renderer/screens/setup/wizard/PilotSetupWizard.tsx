@@ -1,4 +1,4 @@
-import { LoadingScreen } from '#renderer/app/LoadingScreen.tsx';
+import { LoadingScreen } from '#renderer/ui/status/LoadingScreen.tsx';
 import { HomeBaseStep } from '../homeBase/HomeBaseStep.tsx';
 import { IdentityStep } from '../identity/IdentityStep.tsx';
 import { WelcomeIntroStep } from '../identity/WelcomeIntroStep.tsx';

@@ -4,7 +4,7 @@ import { useHangar } from '#renderer/data/pilot/HangarProvider.tsx';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { defaultHangarCodes } from '#renderer/screens/hangar/stockFleets.ts';
+import { defaultHangarCodes } from '#renderer/features/hangar/stockFleets.ts';
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import type { PilotIdentity } from '#shared/pilot/pilot.ts';
 import { resolveProviderKind } from '#shared/sim/providerConfig.ts';

@@ -1,4 +1,4 @@
-import { defaultHangarCodes } from '#renderer/screens/hangar/stockFleets.ts';
+import { defaultHangarCodes } from '#renderer/features/hangar/stockFleets.ts';
 import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import type { CareerPath } from '#shared/pilot/pilot.ts';
 import type { SimulatorId } from '#shared/sim/simulator.ts';

@@ -1,11 +1,11 @@
 import { Utensils } from 'lucide-react';
 import { useState } from 'react';
+import { CabinBadge } from '#renderer/features/cabin/CabinBadge.tsx';
+import { memberCabin } from '#renderer/features/cabin/cabinLoads.ts';
+import { buildGroupColors } from '#renderer/features/cabin/cabinLook.ts';
+import { FfBadge } from '#renderer/features/cabin/FfBadge.tsx';
+import { FF_LOOK } from '#renderer/features/cabin/frequentFlyers.ts';
 import { flagEmoji } from '#renderer/format/countries.ts';
-import { CabinBadge } from '#renderer/screens/briefing/cabin/CabinBadge.tsx';
-import { memberCabin } from '#renderer/screens/briefing/cabin/cabinLoads.ts';
-import { buildGroupColors } from '#renderer/screens/briefing/cabin/cabinLook.ts';
-import { FfBadge } from '#renderer/screens/briefing/cabin/FfBadge.tsx';
-import { FF_LOOK } from '#renderer/screens/briefing/cabin/frequentFlyers.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';

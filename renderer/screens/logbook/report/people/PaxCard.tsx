@@ -1,7 +1,7 @@
-import { CabinLoad } from '#renderer/screens/briefing/cabin/CabinLoad.tsx';
-import { loadPercent } from '#renderer/screens/briefing/cabin/cabinLoads.ts';
-import { FF_LOOK, FF_ORDER } from '#renderer/screens/briefing/cabin/frequentFlyers.ts';
-import { SeatMap } from '#renderer/screens/briefing/cabin/seatMap/SeatMap.tsx';
+import { CabinLoad } from '#renderer/features/cabin/CabinLoad.tsx';
+import { loadPercent } from '#renderer/features/cabin/cabinLoads.ts';
+import { FF_LOOK, FF_ORDER } from '#renderer/features/cabin/frequentFlyers.ts';
+import { SeatMap } from '#renderer/features/cabin/seatMap/SeatMap.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';

@@ -1,3 +1,0 @@
-import iconUrl from '../../src/assets/icon.svg';
-
-export const appIcon: string = iconUrl;

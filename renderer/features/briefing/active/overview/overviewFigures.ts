@@ -1,0 +1,69 @@
+import { nw } from '#renderer/features/briefing/planFormats.ts';
+import type { Formatters } from '#renderer/format/useFormat.ts';
+import type { Tone } from '#renderer/ui/tone.ts';
+import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
+import { distanceBetween } from '#shared/geo/distance.ts';
+import { type BriefedFlight, blockTimeText, cruiseLevelText, takeoffLimitKg } from '../briefedFlight.ts';
+import type { FigureRow } from '../FigureCard.tsx';
+
+interface KeyFigure {
+  label: string;
+  value: string;
+  sub: string;
+  tone?: Tone;
+}
+
+export function keyFigures(flight: BriefedFlight, fmt: Formatters): KeyFigure[] {
+  const { active, aircraft, departure, arrival } = flight;
+  const { simbriefWeights: weights, cruiseCostIndex: costIndex } = active;
+  const unit = fmt.weightUnit;
+  const greatCircle = Math.round(distanceBetween(departure, arrival));
+  return [
+    { label: 'Cruise', value: cruiseLevelText(active), sub: `${aircraft.cruiseSpeedKts} kt` },
+    { label: 'Block time', value: blockTimeText(flight), sub: 'gate to gate' },
+    { label: 'Distance', value: fmt.distance(active.distanceNm), sub: `great circle ${greatCircle}` },
+    { label: 'Cost index', value: costIndex === null ? '-' : `CI ${costIndex}`, sub: 'econ profile' },
+    { label: 'Block fuel', value: nw(active.fuelBlockKg, fmt), sub: `${unit} incl. reserve`, tone: 'accent' },
+    { label: 'Payload', value: nw(weights?.payloadKg, fmt), sub: `${unit} · ${paxCount(flight)} pax` },
+    { label: 'Takeoff wt', value: nw(weights?.estTowKg, fmt), sub: `${unit}${takeoffVerdict(flight)}` },
+    { label: 'Alternate', value: active.alternateIcao ?? '-', sub: 'planned alternate', tone: 'warning' },
+  ];
+}
+
+export function loadsheetRows(flight: BriefedFlight, fmt: Formatters): FigureRow[] {
+  const weights = flight.active.simbriefWeights;
+  return [
+    ['Passengers', `${paxCount(flight)} / ${flight.briefing.pax.capacity}`],
+    ['Baggage', withUnit(weights?.baggageKg, fmt)],
+    ['Cargo', withUnit(weights?.cargoKg, fmt)],
+    ['Zero fuel wt', withUnit(weights?.estZfwKg, fmt)],
+  ];
+}
+
+export function fuelSummaryRows(active: ActiveFlight, fmt: Formatters): FigureRow[] {
+  return [
+    ['Trip fuel', withUnit(active.fuelTripKg, fmt)],
+    ['Taxi', withUnit(active.fuelTaxiKg, fmt)],
+    ['Alternate', withUnit(active.fuelAlternateKg, fmt)],
+    ['Block fuel', withUnit(active.fuelBlockKg, fmt), 'accent'],
+  ];
+}
+
+/** Airways, procedures and speed or level groups carry a digit; fixes and DCT do not. */
+export function isDesignator(token: string): boolean {
+  return /^[A-Z0-9]+$/.test(token) && /\d/.test(token);
+}
+
+function paxCount({ active, briefing }: BriefedFlight): number {
+  return active.simbriefWeights?.paxCount ?? briefing.pax.total;
+}
+
+function takeoffVerdict(flight: BriefedFlight): string {
+  const weight = flight.active.simbriefWeights?.estTowKg ?? null;
+  if (weight === null) return '';
+  return weight > takeoffLimitKg(flight) ? ' · OVER MTOW' : ' · below MTOW';
+}
+
+function withUnit(kg: number | null | undefined, fmt: Formatters): string {
+  return `${nw(kg, fmt)} ${fmt.weightUnit}`;
+}

@@ -1,5 +1,0 @@
-import { DashedNote } from '../DashedNote.tsx';
-
-export function PendingOfp() {
-  return <DashedNote>Pending, fetch the SimBrief OFP from the Live Flight panel to populate this section.</DashedNote>;
-}

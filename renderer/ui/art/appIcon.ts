@@ -1,0 +1,3 @@
+import iconUrl from '../../../src/assets/icon.svg';
+
+export const appIcon: string = iconUrl;
