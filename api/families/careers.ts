@@ -1,7 +1,7 @@
+import { request } from '#api/declare.ts';
 import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
 import type { LibraryCatalog } from '#shared/careers/careerLibrary.ts';
 import type { CareerCreateRequest, CareersOverview, LibraryStartRequest } from '#shared/careers/careerSlots.ts';
-import { request } from '../declare.ts';
 
 export const careers = {
   overview: request('careers:overview').as<() => CareersOverview>(),

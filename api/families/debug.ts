@@ -1,7 +1,7 @@
+import { devRequest, push } from '#api/declare.ts';
 import type { DebugInfo, DebugPositioningInput, DebugRatingGroup } from '#shared/debugTools.ts';
 import type { PilotPositionedEvent } from '#shared/flights/travel.ts';
 import type { ViewId } from '#shared/navigation.ts';
-import { devRequest, push } from '../declare.ts';
 
 export const debug = {
   info: devRequest('debug:info').as<() => DebugInfo>(),

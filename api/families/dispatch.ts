@@ -1,7 +1,7 @@
+import { devRequest, push, request } from '#api/declare.ts';
 import type { SimBriefDispatchInput, SimBriefOfp } from '#shared/flights/simBrief.ts';
 import type { OccMessage, OccSnapshot } from '#shared/occ/occSnapshot.ts';
 import type { WeatherSnapshot } from '#shared/weather/weatherSnapshot.ts';
-import { devRequest, push, request } from '../declare.ts';
 
 export const simbrief = {
   openDispatch: request('simbrief:open-dispatch').as<(input: SimBriefDispatchInput) => void>(),

@@ -1,9 +1,9 @@
+import { devRequest, push, request } from '#api/declare.ts';
 import type { AcceptByoFlightInput, AcceptFlightRequest } from '#shared/flights/acceptance.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { FlightCancellation, FlightCompletionResult, FlightRelease } from '#shared/flights/flightEndings.ts';
 import type { FlightLogEntry, FlightLogSummary, LogbookExportFormat } from '#shared/flights/flightLog.ts';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
-import { devRequest, push, request } from '../declare.ts';
 
 export const activeFlight = {
   get: request('active-flight:get').as<() => ActiveFlight | null>(),

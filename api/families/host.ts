@@ -1,9 +1,9 @@
+import { devRequest, push, request } from '#api/declare.ts';
 import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
 import type { AnalyticsDebugState } from '#shared/analytics/analyticsLog.ts';
 import type { CrashReportInput, FeedbackResult, FeedbackSubmission } from '#shared/feedback/feedback.ts';
 import type { SettingKey, Settings } from '#shared/settings/settings.ts';
 import type { UpdateStatus } from '#shared/updates/updateStatus.ts';
-import { devRequest, push, request } from '../declare.ts';
 
 export const window = {
   minimize: request('window:minimize').as<() => void>(),

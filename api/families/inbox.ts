@@ -1,7 +1,7 @@
+import { devRequest, push, request } from '#api/declare.ts';
 import type { InboxActOptions } from '#shared/inbox/inboxAction.ts';
 import type { InboxChannel, InboxItem } from '#shared/inbox/inboxItem.ts';
 import type { Deeplink } from '#shared/navigation.ts';
-import { devRequest, push, request } from '../declare.ts';
 
 export const inbox = {
   list: request('inbox:list').as<(channel?: InboxChannel) => InboxItem[]>(),

@@ -1,3 +1,4 @@
+import { push, request } from '#api/declare.ts';
 import type {
   MoneyRecordedEvent,
   Transaction,
@@ -15,7 +16,6 @@ import type {
   FerryAircraftInput,
   RenameAircraftInput,
 } from '#shared/market/aircraftShop.ts';
-import { push, request } from '../declare.ts';
 
 export const aircraftShop = {
   list: request('aircraft-shop:list').as<() => AircraftShop>(),

@@ -1,3 +1,4 @@
+import { devRequest, push, request } from '#api/declare.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { PilotPositionedEvent } from '#shared/flights/travel.ts';
 import type { ObjectivesSnapshot } from '#shared/objectives/objectivesSnapshot.ts';
@@ -7,7 +8,6 @@ import type { Pilot, ProfileUpdate, ReputationChangedEvent } from '#shared/pilot
 import type { Stint } from '#shared/pilot/stint.ts';
 import type { CheckrideAcceptInput, CheckridePlan, CheckridePlanArgs } from '#shared/ratings/checkridePlan.ts';
 import type { LicenseStore } from '#shared/ratings/licenseStore.ts';
-import { devRequest, push, request } from '../declare.ts';
 
 export const pilot = {
   get: request('pilot:get').as<() => Pilot | null>(),

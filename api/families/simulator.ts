@@ -1,10 +1,10 @@
+import { push, request } from '#api/declare.ts';
 import type { AircraftScanOutcome, ScanProgress } from '#shared/sim/aircraftScan.ts';
 import type { DiscoveredBridge } from '#shared/sim/bridge.ts';
 import type { SimProviderConfig } from '#shared/sim/providerConfig.ts';
 import type { SimEvent } from '#shared/sim/simEvent.ts';
 import type { SimState } from '#shared/sim/simState.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
-import { push, request } from '../declare.ts';
 
 export const hangar = {
   get: request('hangar:get').as<() => string[]>(),

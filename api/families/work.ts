@@ -1,9 +1,9 @@
+import { request } from '#api/declare.ts';
 import type { AirlineSchedule } from '#shared/airlines/airlineSchedule.ts';
 import type { SchedulePrefs } from '#shared/airlines/schedulePrefs.ts';
 import type { CharterBoard } from '#shared/boards/charterBoard.ts';
 import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
 import type { CrewMember } from '#shared/people/crewMember.ts';
-import { request } from '../declare.ts';
 
 export const contracts = {
   listCharter: request('contracts:list-charter').as<() => CharterBoard>(),

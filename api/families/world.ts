@@ -1,9 +1,9 @@
+import { request } from '#api/declare.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { CustomRoute, CustomRouteInput } from '#shared/airlines/customRoute.ts';
 import type { RouteFile } from '#shared/airlines/routeFile.ts';
 import type { Airport, AirportFrequency, Runway } from '#shared/geo/airport.ts';
-import { request } from '../declare.ts';
 
 export const airports = {
   list: request('airports:list').as<() => Airport[]>(),

@@ -6,4 +6,4 @@ new Intl.DateTimeFormat('en-US');
 
 // The program's modules read `api` as they load, so they are loaded once it exists.
 await connected;
-await import('../main.tsx');
+await import('#renderer/main.tsx');

@@ -1,4 +1,4 @@
-import type { ConditionGrade } from '../balancing/market.ts';
+import type { ConditionGrade } from '#shared/balancing/market.ts';
 
 /** An airframe the pilot owns in the career. */
 export interface OwnedAircraft {

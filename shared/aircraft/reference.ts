@@ -1,4 +1,4 @@
-import { round } from '../math/rounding.ts';
+import { round } from '#shared/math/rounding.ts';
 import type { AircraftCategory, AircraftType, EngineType } from './aircraftType.ts';
 import { type Provenance, provenanceOf } from './tables/provenance.ts';
 import { REFERENCE_FIGURES, type ReferenceFigures } from './tables/referenceFigures.ts';

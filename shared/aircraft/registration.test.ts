@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { hash32 } from '../random/hash.ts';
-import { Rng } from '../random/Rng.ts';
+import { hash32 } from '#shared/random/hash.ts';
+import { Rng } from '#shared/random/Rng.ts';
 import { generateRegistration, validateRegistration } from './registration.ts';
 
 it.each([

@@ -1,4 +1,4 @@
-import { randomBetween } from '../random/Rng.ts';
+import { randomBetween } from '#shared/random/Rng.ts';
 import { FALLBACK, REG_FORMATS, type RegFormat } from './tables/registrationFormats.ts';
 
 const LETTERS_FULL = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { WORLD_TYPES, WORLD_TYPES_BY_CODE } from '../aircraft/testing/worldTypes.ts';
+import { WORLD_TYPES, WORLD_TYPES_BY_CODE } from '#shared/aircraft/testing/worldTypes.ts';
 import { checkAirlineEligibility } from './eligibility.ts';
 import { airlineOwesRating, ratingChoicesFor } from './fleetRatings.ts';
 import { computeResignCost } from './resignCost.ts';

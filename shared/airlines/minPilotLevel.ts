@@ -1,4 +1,4 @@
-import type { AircraftTier } from '../aircraft/aircraftType.ts';
+import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import type { AirlineType } from './airline.ts';
 
 /** By the lowest tier of the fleet, which is where a new hire starts. */

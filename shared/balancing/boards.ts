@@ -1,6 +1,6 @@
-import type { AircraftCategory } from '../aircraft/aircraftType.ts';
-import type { AirportType } from '../geo/airport.ts';
-import { HOUR_MS } from '../math/durations.ts';
+import type { AircraftCategory } from '#shared/aircraft/aircraftType.ts';
+import type { AirportType } from '#shared/geo/airport.ts';
+import { HOUR_MS } from '#shared/math/durations.ts';
 
 /** Relative odds of drawing an airport of each size class. Other classes are never drawn. */
 export const CHARTER_FIELD_WEIGHT: Readonly<Partial<Record<AirportType, number>>> = { large: 6, medium: 3, small: 1 };

@@ -1,4 +1,4 @@
-import type { FoqaType } from '../flights/scoring/score.ts';
+import type { FoqaType } from '#shared/flights/scoring/score.ts';
 
 /** Seconds of each event that it takes to make a finding. */
 export const FOQA_GRACE_SEC: Readonly<Record<FoqaType, number>> = {

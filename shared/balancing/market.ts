@@ -1,4 +1,4 @@
-import { DAY_MS, HOUR_MS } from '../math/durations.ts';
+import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
 
 export type ConditionGrade = 'excellent' | 'good' | 'fair' | 'high_time';
 

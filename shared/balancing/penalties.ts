@@ -1,4 +1,4 @@
-import { clamp, round } from '../math/rounding.ts';
+import { clamp, round } from '#shared/math/rounding.ts';
 
 /** The flight score that leaves reputation where it is. */
 export const SCORE_REPUTATION_PAR = 70;

@@ -1,4 +1,4 @@
-import type { AircraftTier } from '../aircraft/aircraftType.ts';
+import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { END_FLIGHT_PROXIMITY_NM } from './flightRules.ts';
 import { SCORE_LIMITS } from './scoreWeights.ts';
 

@@ -1,5 +1,5 @@
-import type { AircraftTier } from '../aircraft/aircraftType.ts';
-import { roundToStep } from '../math/rounding.ts';
+import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
+import { roundToStep } from '#shared/math/rounding.ts';
 
 export const PAYOUT_PER_NM = 4.5;
 export const PAYOUT_ROUND_TO = 50;

@@ -1,4 +1,4 @@
-import type { AircraftCategory } from '../aircraft/aircraftType.ts';
+import type { AircraftCategory } from '#shared/aircraft/aircraftType.ts';
 
 /** The share of the book range that is left after reserves. */
 export const PRACTICAL_RANGE_FACTOR: Readonly<Record<AircraftCategory, number>> = {

@@ -1,5 +1,5 @@
-import type { AircraftTier } from '../aircraft/aircraftType.ts';
-import type { DisciplineAreaKey, ScoreAreaKey } from '../flights/scoring/score.ts';
+import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
+import type { DisciplineAreaKey, ScoreAreaKey } from '#shared/flights/scoring/score.ts';
 import { FOQA_GRACE_SEC } from './flightRules.ts';
 
 /** Seconds at which an area has fallen to 70, which is also where its event becomes a finding. */

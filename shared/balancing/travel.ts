@@ -1,4 +1,4 @@
-import type { AircraftCategory } from '../aircraft/aircraftType.ts';
+import type { AircraftCategory } from '#shared/aircraft/aircraftType.ts';
 
 /** Fare of a positioning leg between two connecting airports. */
 export const PILOT_TRAVEL_PER_NM = 0.2;

@@ -1,6 +1,6 @@
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
+import type { PilotIdentity } from '#shared/pilot/pilot.ts';
 import type { SimulatorId } from '#shared/sim/simulator.ts';
-import type { PilotIdentity } from '../pilot/pilot.ts';
 
 export const CAREER_SLOTS = [1, 2, 3] as const;
 export const MAX_CAREERS = CAREER_SLOTS.length;

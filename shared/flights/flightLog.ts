@@ -1,4 +1,4 @@
-import type { Roster } from '../people/roster.ts';
+import type { Roster } from '#shared/people/roster.ts';
 import type { OfpSnapshot } from './flightPlan.ts';
 import type { ScoreArea } from './scoring/score.ts';
 import type { TrackPoint } from './track.ts';

@@ -1,4 +1,4 @@
-import { round } from '../math/rounding.ts';
+import { round } from '#shared/math/rounding.ts';
 
 export const EARTH_RADIUS_NM = 3440.065;
 

@@ -1,4 +1,4 @@
-import { round } from '../math/rounding.ts';
+import { round } from '#shared/math/rounding.ts';
 
 /** The copy of a longitude, whole turns away, that lies within 180° of the centre. */
 export function nearestLon(lon: number, centerLon: number): number {

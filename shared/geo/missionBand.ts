@@ -1,9 +1,9 @@
-import type { AircraftTier } from '../aircraft/aircraftType.ts';
-import { type Airframe, TIER_DISPLAY_ORDER, tierForAircraft } from '../aircraft/tiers.ts';
-import type { AirlineFleetEntry } from '../airlines/airline.ts';
-import { MISSION_BAND_MIN_FLEET, MISSION_BAND_OVERLAP } from '../balancing/routeRules.ts';
-import { clamp, round } from '../math/rounding.ts';
-import { sumOf } from '../math/sum.ts';
+import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
+import { type Airframe, TIER_DISPLAY_ORDER, tierForAircraft } from '#shared/aircraft/tiers.ts';
+import type { AirlineFleetEntry } from '#shared/airlines/airline.ts';
+import { MISSION_BAND_MIN_FLEET, MISSION_BAND_OVERLAP } from '#shared/balancing/routeRules.ts';
+import { clamp, round } from '#shared/math/rounding.ts';
+import { sumOf } from '#shared/math/sum.ts';
 
 /** The sector lengths that a type serves within its airline's fleet. */
 export interface MissionBand {

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { WORLD_TYPES_BY_CODE, worldType } from '../aircraft/testing/worldTypes.ts';
+import { WORLD_TYPES_BY_CODE, worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import type { AirportType } from './airport.ts';
 import { missionBandFor } from './missionBand.ts';
 import { canOperate } from './suitability.ts';

@@ -1,4 +1,4 @@
-import type { AircraftSeed } from '../aircraft/aircraftType.ts';
+import type { AircraftSeed } from '#shared/aircraft/aircraftType.ts';
 import {
   LONG_RANGE_NARROWBODIES,
   OCEANIC_BARRED_CATEGORIES,
@@ -6,7 +6,7 @@ import {
   SECTOR_CEILING_NM,
   SECTOR_FLOOR_NM,
   SMALL_FIELD_BARRED,
-} from '../balancing/routeRules.ts';
+} from '#shared/balancing/routeRules.ts';
 import type { Airport } from './airport.ts';
 import type { MissionBand } from './missionBand.ts';
 import { crossesOcean } from './worldRegion.ts';

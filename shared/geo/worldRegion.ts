@@ -1,4 +1,4 @@
-import { OCEANIC_MIN_NM } from '../balancing/routeRules.ts';
+import { OCEANIC_MIN_NM } from '#shared/balancing/routeRules.ts';
 import type { Airport } from './airport.ts';
 import { indexByCountry } from './indexByCountry.ts';
 import { WORLD_REGION_COUNTRIES } from './tables/worldRegions.ts';

@@ -1,4 +1,4 @@
-import type { FlightOffer } from '../flights/flightOffer.ts';
+import type { FlightOffer } from '#shared/flights/flightOffer.ts';
 
 // The records in a mail's meta that the reading pane draws under the letter.
 

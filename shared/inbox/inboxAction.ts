@@ -1,6 +1,6 @@
-import type { TransactionCategory } from '../finance/transaction.ts';
-import type { FlightOffer } from '../flights/flightOffer.ts';
-import type { Deeplink } from '../navigation.ts';
+import type { TransactionCategory } from '#shared/finance/transaction.ts';
+import type { FlightOffer } from '#shared/flights/flightOffer.ts';
+import type { Deeplink } from '#shared/navigation.ts';
 import type { FollowUpTrigger } from './followUp.ts';
 
 /** What a mail may do to the career. Templates only declare effects; the inbox engine applies them. */

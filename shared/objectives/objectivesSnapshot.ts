@@ -1,5 +1,5 @@
-import type { ViewId } from '../navigation.ts';
-import type { CareerPath } from '../pilot/pilot.ts';
+import type { ViewId } from '#shared/navigation.ts';
+import type { CareerPath } from '#shared/pilot/pilot.ts';
 
 export interface ObjectiveProgress {
   current: number;

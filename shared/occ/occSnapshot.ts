@@ -1,4 +1,4 @@
-import type { ActiveFlight } from '../flights/activeFlight.ts';
+import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 
 export type OccState = 'noFlight' | 'normal' | 'advisory' | 'actionRequired' | 'critical';
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { NonEmpty } from '../random/Rng.ts';
+import type { NonEmpty } from '#shared/random/Rng.ts';
 import { genderOfFirstName, pickFirstName, pickName, poolFor } from './names.ts';
 import { crewPortraitId, crewPortraitStem } from './portraits.ts';
 import { POOLS } from './tables/namePools.ts';

@@ -1,4 +1,4 @@
-import type { NonEmpty } from '../random/Rng.ts';
+import type { NonEmpty } from '#shared/random/Rng.ts';
 import { POOLS } from './tables/namePools.ts';
 import { GENERIC } from './tables/names/generic.ts';
 import type { NamePool } from './tables/names/namePool.ts';

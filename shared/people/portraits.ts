@@ -1,4 +1,4 @@
-import { mix32 } from '../random/hash.ts';
+import { mix32 } from '#shared/random/hash.ts';
 import { type Gender, genderOfFirstName } from './names.ts';
 import { type StaffRegion, staffRegionForCountry } from './staffRegion.ts';
 

@@ -1,4 +1,4 @@
-import { indexByCountry } from '../geo/indexByCountry.ts';
+import { indexByCountry } from '#shared/geo/indexByCountry.ts';
 import { STAFF_REGION_COUNTRIES } from './tables/staffRegions.ts';
 
 /** Callers index this list by a hash, so a new order would recast the staff of existing careers. */

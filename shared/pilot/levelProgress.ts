@@ -1,4 +1,4 @@
-import { clamp } from '../math/rounding.ts';
+import { clamp } from '#shared/math/rounding.ts';
 import { MAX_LEVEL, totalXpForLevel, xpForNextLevel } from './levels.ts';
 
 export interface LevelProgress {

@@ -1,5 +1,5 @@
-import { clamp } from '../math/rounding.ts';
-import { sum } from '../math/sum.ts';
+import { clamp } from '#shared/math/rounding.ts';
+import { sum } from '#shared/math/sum.ts';
 
 export const MAX_LEVEL = 30;
 

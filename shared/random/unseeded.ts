@@ -1,4 +1,4 @@
-import { sumOf } from '../math/sum.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import { randomBetween } from './Rng.ts';
 import { shuffledWith } from './shuffle.ts';
 

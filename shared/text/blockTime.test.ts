@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { estimateBlockMinutes } from '../flights/blockEstimate.ts';
+import { estimateBlockMinutes } from '#shared/flights/blockEstimate.ts';
 import { formatBlockHm, formatBlockMinutes, formatBlockMs } from './blockTime.ts';
 
 it('rounds block time to the nearest minute before splitting off the hours', () => {

@@ -1,4 +1,4 @@
-import { MINUTE_MS } from '../math/durations.ts';
+import { MINUTE_MS } from '#shared/math/durations.ts';
 import { twoDigits } from './twoDigits.ts';
 
 function hoursAndMinutes(minutes: number): [hours: number, minutes: number] {

@@ -1,4 +1,4 @@
-import { round } from '../math/rounding.ts';
+import { round } from '#shared/math/rounding.ts';
 
 /** The service gives statute miles for every station, whatever the report itself uses. */
 export function visibilityText(visibility: string): string {

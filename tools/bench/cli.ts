@@ -1,4 +1,4 @@
-import '../build/applySettings.ts';
+import '#tools/build/applySettings.ts';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

@@ -1,5 +1,5 @@
-import { ensureLibrary } from '../library/ensureLibrary.ts';
-import { ensureWorldData } from '../world-data/ensureWorldData.ts';
+import { ensureLibrary } from '#tools/library/ensureLibrary.ts';
+import { ensureWorldData } from '#tools/world-data/ensureWorldData.ts';
 
 /** Generates what is missing or stale in resources/. */
 export async function ensureResources({ forRelease = false } = {}): Promise<void> {

@@ -2,7 +2,7 @@ import { cpSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { RESOURCES } from '../build/paths.ts';
+import { RESOURCES } from '#tools/build/paths.ts';
 import { ensureLibrary } from './ensureLibrary.ts';
 
 test('the library is rebuilt only when stale, and survives rival, killed and failed builds', async () => {

@@ -3,9 +3,9 @@ import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync 
 import { dirname, join } from 'node:path';
 import { CATALOG_FILE, PORTRAITS_FOLDER } from '#main/store/library/catalogFile.ts';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
-import { readBuildSettings } from '../build/environment.ts';
-import { fingerprint } from '../build/fingerprint.ts';
-import { RESOURCES } from '../build/paths.ts';
+import { readBuildSettings } from '#tools/build/environment.ts';
+import { fingerprint } from '#tools/build/fingerprint.ts';
+import { RESOURCES } from '#tools/build/paths.ts';
 import { buildLibrary } from './buildLibrary.ts';
 import { archiveName, portraitName } from './careerFiles.ts';
 import { CAST } from './cast/cast.ts';

@@ -1,4 +1,4 @@
-import '../build/applySettings.ts';
+import '#tools/build/applySettings.ts';
 import { expect, test } from 'vitest';
 import { startTestApp } from '#main/host/testing/testApp.ts';
 import { flyHeldLeg } from '#main/monitoring/testing/flyHeldLeg.ts';

@@ -1,4 +1,4 @@
-import '../build/applySettings.ts';
+import '#tools/build/applySettings.ts';
 import { CAST } from './cast/cast.ts';
 import { writeCareer } from './writeCareer.ts';
 

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { MINUTE_MS, SECOND_MS } from '#shared/math/durations.ts';
-import { ensureWorldData } from '../world-data/ensureWorldData.ts';
+import { ensureWorldData } from '#tools/world-data/ensureWorldData.ts';
 import { Findings } from './Findings.ts';
 import { JOBS } from './jobs.ts';
 

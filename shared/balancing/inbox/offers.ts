@@ -1,5 +1,5 @@
-import type { AircraftCategory } from '../../aircraft/aircraftType.ts';
-import { DAY_MS } from '../../math/durations.ts';
+import type { AircraftCategory } from '#shared/aircraft/aircraftType.ts';
+import { DAY_MS } from '#shared/math/durations.ts';
 
 export const INBOX_OFFER_MIN_LEVEL = 2;
 export const INBOX_OFFER_MIN_FLIGHTS = 3;

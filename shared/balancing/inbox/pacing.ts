@@ -1,4 +1,4 @@
-import { DAY_MS, HOUR_MS, MINUTE_MS } from '../../math/durations.ts';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
 
 export const INBOX_DELIVERY_TICK_MS = 2 * MINUTE_MS;
 /** The gap between two delayed mails. Urgent and important mail does not wait for it. */

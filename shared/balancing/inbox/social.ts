@@ -1,4 +1,4 @@
-import { DAY_MS, HOUR_MS } from '../../math/durations.ts';
+import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
 
 export const INBOX_SCAM_INVESTMENT = 10_000;
 export const INBOX_SCAM_MIN_MONEY = 25_000;

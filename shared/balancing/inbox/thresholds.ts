@@ -1,4 +1,4 @@
-import { HOUR_MS } from '../../math/durations.ts';
+import { HOUR_MS } from '#shared/math/durations.ts';
 
 /** How far the fuel burned must be off the plan, either way, to be remarked on. */
 export const INBOX_FUEL_DEVIATION_PCT = 10;

@@ -1,6 +1,6 @@
-import type { AircraftTier } from '../../aircraft/aircraftType.ts';
-import { SCORE_AREA_WEIGHTS, SCORE_LIMITS } from '../../balancing/scoreWeights.ts';
-import { sumOf } from '../../math/sum.ts';
+import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
+import { SCORE_AREA_WEIGHTS, SCORE_LIMITS } from '#shared/balancing/scoreWeights.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import type { PlannedArea, ScoreAreaKey } from './score.ts';
 
 /** In the order in which a scored flight lists them. */

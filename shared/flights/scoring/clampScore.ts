@@ -1,4 +1,4 @@
-import { clamp, round } from '../../math/rounding.ts';
+import { clamp, round } from '#shared/math/rounding.ts';
 
 /** A whole score from 0 to 100; 0 for anything that is not a finite number. */
 export function clampScore(n: number): number {

@@ -1,5 +1,5 @@
-import { FOQA_GRACE_SEC } from '../../balancing/flightRules.ts';
-import { round } from '../../math/rounding.ts';
+import { FOQA_GRACE_SEC } from '#shared/balancing/flightRules.ts';
+import { round } from '#shared/math/rounding.ts';
 import type { FoqaType } from './score.ts';
 
 export const FOQA_TYPES: readonly FoqaType[] = ['seatbelt', 'beacon', 'taxi', 'apu', 'flaps'];

@@ -1,4 +1,4 @@
-import { round } from '../../math/rounding.ts';
+import { round } from '#shared/math/rounding.ts';
 
 /** Mail and screens compare these labels as exact texts. */
 type LandingLabel = 'Floating' | 'Greaser' | 'Perfect' | 'Smooth' | 'Normal' | 'Firm' | 'Hard' | 'Heavy' | 'Crash';

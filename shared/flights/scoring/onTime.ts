@@ -1,6 +1,6 @@
-import { ONTIME_LATE_PENALTY_PER_MIN } from '../../balancing/flightRules.ts';
-import { MINUTE_MS } from '../../math/durations.ts';
-import { round } from '../../math/rounding.ts';
+import { ONTIME_LATE_PENALTY_PER_MIN } from '#shared/balancing/flightRules.ts';
+import { MINUTE_MS } from '#shared/math/durations.ts';
+import { round } from '#shared/math/rounding.ts';
 import { clampScore } from './clampScore.ts';
 
 export interface OnTimeScore {

@@ -1,4 +1,4 @@
-import type { AircraftTier } from '../../aircraft/aircraftType.ts';
+import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 
 /** The flight-discipline (FOQA) events that an employer follows. */
 export type FoqaType = 'seatbelt' | 'beacon' | 'taxi' | 'apu' | 'flaps';

@@ -1,6 +1,6 @@
-import { SCORE_LIMITS } from '../../balancing/scoreWeights.ts';
-import { round, roundToDecimals } from '../../math/rounding.ts';
-import { sumOf } from '../../math/sum.ts';
+import { SCORE_LIMITS } from '#shared/balancing/scoreWeights.ts';
+import { round, roundToDecimals } from '#shared/math/rounding.ts';
+import { sumOf } from '#shared/math/sum.ts';
 import { weightedAreas } from './areas.ts';
 import { clampScore } from './clampScore.ts';
 import { formatFpm, scoreLanding } from './landing.ts';

@@ -1,7 +1,7 @@
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
-import { TIER_DISPLAY_ORDER } from '../../aircraft/tiers.ts';
-import { MINUTE_MS } from '../../math/durations.ts';
+import { TIER_DISPLAY_ORDER } from '#shared/aircraft/tiers.ts';
+import { MINUTE_MS } from '#shared/math/durations.ts';
 import { plannedAreas } from './areas.ts';
 import { foqaFindings } from './foqaFindings.ts';
 import { formatFpm, scoreLanding, scoreLandingG, scoreLandingRate } from './landing.ts';

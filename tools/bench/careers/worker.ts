@@ -1,4 +1,4 @@
-import '../../build/applySettings.ts';
+import '#tools/build/applySettings.ts';
 import { cpSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { tutorialSeenFor } from '#renderer/features/tour/seenSteps.ts';

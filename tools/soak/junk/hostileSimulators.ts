@@ -1,12 +1,12 @@
 import type { Rng } from '#shared/random/Rng.ts';
 import { SIM_DATA_FIELDS } from '#shared/sim/simDataFields.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
-import { startBridgeServer } from '../../fake-sim/wire/bridgeServer.ts';
-import type { WireServer } from '../../fake-sim/wire/loopback.ts';
-import { objectDataPacket } from '../../fake-sim/wire/simConnectPackets.ts';
-import { startSimConnectServer } from '../../fake-sim/wire/simConnectServer.ts';
-import { xplaneDatarefs } from '../../fake-sim/wire/xplaneDatarefs.ts';
-import { FIRST_ID, startXPlaneServer } from '../../fake-sim/wire/xplaneServer.ts';
+import { startBridgeServer } from '#tools/fake-sim/wire/bridgeServer.ts';
+import type { WireServer } from '#tools/fake-sim/wire/loopback.ts';
+import { objectDataPacket } from '#tools/fake-sim/wire/simConnectPackets.ts';
+import { startSimConnectServer } from '#tools/fake-sim/wire/simConnectServer.ts';
+import { xplaneDatarefs } from '#tools/fake-sim/wire/xplaneDatarefs.ts';
+import { FIRST_ID, startXPlaneServer } from '#tools/fake-sim/wire/xplaneServer.ts';
 import type { Mangler } from './Mangler.ts';
 
 /** The fake simulator's server for one protocol, which can also send a frame damaged. */

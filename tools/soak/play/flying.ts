@@ -3,7 +3,7 @@ import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { charterIdentity } from '#shared/flights/charterIdentity.ts';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
-import { scriptedFlight } from '../../fake-sim/scriptedFlight.ts';
+import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
 import { call } from '../rigs/Rig.ts';
 import type { Move, Player } from './Player.ts';
 

@@ -4,9 +4,9 @@ import type { WebSocket } from 'ws';
 import { browserShell, type PageDialog, type SocketMessage } from '#api/browserShell.ts';
 import { readSocketMessage } from '#api/socketText.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
-import { startBridgeServer } from '../../fake-sim/wire/bridgeServer.ts';
-import { LOOPBACK, type WireServer } from '../../fake-sim/wire/loopback.ts';
-import { openPageSocket } from '../../openPageSocket.ts';
+import { startBridgeServer } from '#tools/fake-sim/wire/bridgeServer.ts';
+import { LOOPBACK, type WireServer } from '#tools/fake-sim/wire/loopback.ts';
+import { openPageSocket } from '#tools/openPageSocket.ts';
 import type { ProgramProcess } from './ProgramProcess.ts';
 import { Rig } from './Rig.ts';
 

@@ -1,7 +1,7 @@
 import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
-import { ROOT } from '../../build/paths.ts';
+import { ROOT } from '#tools/build/paths.ts';
 
 const NO_INTERNET = 'data:text/javascript,globalThis.fetch = () => Promise.reject(new TypeError("fetch failed"))';
 

@@ -4,7 +4,7 @@ import { createSimProvider } from '#main/sim/createSimProvider.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import type { ProviderKind } from '#shared/sim/providerConfig.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
-import { LOOPBACK } from '../../fake-sim/wire/loopback.ts';
+import { LOOPBACK } from '#tools/fake-sim/wire/loopback.ts';
 import { Referee } from '../checks/Referee.ts';
 import { HOSTILE_SIMULATORS, type HostileSimulator } from '../junk/hostileSimulators.ts';
 import { Mangler } from '../junk/Mangler.ts';

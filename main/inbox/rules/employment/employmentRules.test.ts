@@ -1,9 +1,9 @@
 import { describe, expect, it, vi } from 'vitest';
 import { regenerateScheduleForCurrentAirline } from '#main/career/airlines/buildSchedule.ts';
+import { enqueuePending } from '#main/inbox/delivery/enqueuePending.ts';
+import { fail, startInboxCareer } from '#main/inbox/testing/InboxCareer.ts';
 import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
 import { totalXpForLevel } from '#shared/pilot/levels.ts';
-import { enqueuePending } from '../../delivery/enqueuePending.ts';
-import { fail, startInboxCareer } from '../../testing/InboxCareer.ts';
 
 const LINE_PILOT = { level: 30, reputation: 80, initialLicenseCode: 'B738' };
 

@@ -1,4 +1,6 @@
 import { z } from 'zod';
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import { readStoredSetting } from '#main/inbox/delivery/storedSetting.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import {
   INBOX_FOQA_FINE_BASE,
@@ -6,8 +8,6 @@ import {
   INBOX_FOQA_FINE_MAX,
 } from '#shared/balancing/inbox/thresholds.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import { readStoredSetting } from '../../delivery/storedSetting.ts';
 import { airlineNameOf } from '../lookups.ts';
 import type { Logbook } from '../rule.ts';
 import { FOQA_VIOLATIONS, type FoqaViolation } from './foqaViolations.ts';

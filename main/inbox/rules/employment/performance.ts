@@ -1,3 +1,5 @@
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import { monthKey, previousMonthKey } from '#main/inbox/templates/text.ts';
 import { INBOX_EOM_BONUS, INBOX_EOM_MIN_FLIGHTS, INBOX_EOM_MIN_SCORE } from '#shared/balancing/inbox/social.ts';
 import {
   INBOX_PERF_MIN_FLIGHTS,
@@ -10,8 +12,6 @@ import {
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { sumOf } from '#shared/math/sum.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import { monthKey, previousMonthKey } from '../../templates/text.ts';
 import { airlineNameOf } from '../lookups.ts';
 
 function averageScore(flights: readonly FlightLogSummary[]): number {

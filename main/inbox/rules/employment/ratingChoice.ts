@@ -1,9 +1,9 @@
 import { indexAircraft } from '#main/career/indexAircraft.ts';
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { airlineOwesRating } from '#shared/airlines/fleetRatings.ts';
 import { isAnswered } from '#shared/inbox/answering.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
 
 const LETTER = 'mail-airline-rating-choice';
 

@@ -1,6 +1,6 @@
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
 import type { Repositories } from '#main/store/repositories.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import type { MetaOf } from '../../templates/templateMeta.ts';
 import { airlineNameOf } from '../lookups.ts';
 
 export function maybeDeliverScheduleSummary(mailroom: Mailroom): void {

@@ -1,3 +1,6 @@
+import { swapRequester } from '#main/inbox/casting/swapRequester.ts';
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import { SWAP_REASONS } from '#main/inbox/templates/mail/crew/swapWording.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import {
   INBOX_SCHEDULE_SWAP_CHANCE,
@@ -7,9 +10,6 @@ import {
 import { pickName } from '#shared/people/names.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { pickRandom, randomBetween } from '#shared/random/Rng.ts';
-import { swapRequester } from '../../casting/swapRequester.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import { SWAP_REASONS } from '../../templates/mail/crew/swapWording.ts';
 import { flightChance } from '../flight/flightChance.ts';
 import type { Logbook } from '../rule.ts';
 

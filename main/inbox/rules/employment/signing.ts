@@ -1,10 +1,10 @@
 import { z } from 'zod';
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import { airlineFacts } from '#main/inbox/templates/mail/recruiting/airlineFacts.ts';
+import type { TemplateId } from '#main/inbox/templates/templateIds.ts';
 import { hasExpired, isAnswered } from '#shared/inbox/answering.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import { airlineFacts } from '../../templates/mail/recruiting/airlineFacts.ts';
-import type { TemplateId } from '../../templates/templateIds.ts';
 import { payBonus } from '../payBonus.ts';
 
 const SIGNED = 'signed';

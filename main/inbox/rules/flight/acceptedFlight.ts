@@ -1,12 +1,12 @@
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import { JUMPSEAT_ROLES } from '#main/inbox/templates/mail/crew/jumpseatWording.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
 import { INBOX_JUMPSEAT_CHANCE } from '#shared/balancing/inbox/social.ts';
 import { INBOX_CHARTER_DEADLINE_WARN_MS } from '#shared/balancing/inbox/thresholds.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { pickName } from '#shared/people/names.ts';
 import { operationFromContractId } from '#shared/people/roster/flightOperation.ts';
 import { pickRandom, randomBetween } from '#shared/random/Rng.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import { JUMPSEAT_ROLES } from '../../templates/mail/crew/jumpseatWording.ts';
-import type { MetaOf } from '../../templates/templateMeta.ts';
 
 export function charterBookingMeta(flight: ActiveFlight): MetaOf<'mail-charter-accepted'> {
   const { aircraftCode, payout, deadlineAt } = flight;

@@ -1,4 +1,7 @@
 import { crewPoolForPlayer } from '#main/career/crew/crewPool.ts';
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { hoursAndMinutes } from '#main/inbox/templates/text.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { ManifestCrewEntry } from '#shared/inbox/attachments.ts';
@@ -7,9 +10,6 @@ import type { CrewMember } from '#shared/people/crewMember.ts';
 import { crewPortraitId } from '#shared/people/portraits.ts';
 import { rosterForContract } from '#shared/people/roster/generateRoster.ts';
 import type { RosterCrewMember } from '#shared/people/roster.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import type { MetaOf } from '../../templates/templateMeta.ts';
-import { hoursAndMinutes } from '../../templates/text.ts';
 
 export function deliverFlightBriefing(mailroom: Mailroom, flight: ActiveFlight): void {
   const meta = briefingMeta(mailroom.repos, flight);

@@ -1,11 +1,11 @@
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { ordinal } from '#main/inbox/templates/text.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { INBOX_MILESTONE_FLIGHTS, milestoneBonus } from '#shared/balancing/inbox/milestones.ts';
 import { contractKind } from '#shared/flights/contractKind.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import type { MetaOf } from '../../templates/templateMeta.ts';
-import { ordinal } from '../../templates/text.ts';
 import { cityOf } from '../lookups.ts';
 import type { Logbook } from '../rule.ts';
 

@@ -1,8 +1,8 @@
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { FiledPlan } from '#shared/inbox/attachments.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import type { MetaOf } from '../../templates/templateMeta.ts';
 import { cityOf } from '../lookups.ts';
 
 /** One mail for a flight: a corrected plan sends no other, so it keeps the figures as first filed. */

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
+import { startInboxCareer } from '#main/inbox/testing/InboxCareer.ts';
 import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
-import { startInboxCareer } from '../../testing/InboxCareer.ts';
 import { flightChance } from './flightChance.ts';
 
 it('confirms and briefs an accepted charter, and keeps the plan as first filed', async () => {

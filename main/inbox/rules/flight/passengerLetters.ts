@@ -1,3 +1,5 @@
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
+import { COMPLAINT_VARIANTS, FANMAIL_VARIANTS } from '#main/inbox/templates/mail/social/passengerWording.ts';
 import {
   INBOX_COMPLAINT_CHANCE,
   INBOX_COMPLAINT_MAX_SCORE,
@@ -5,8 +7,6 @@ import {
   INBOX_FANMAIL_MIN_SCORE,
 } from '#shared/balancing/inbox/social.ts';
 import { randomBetween } from '#shared/random/Rng.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
-import { COMPLAINT_VARIANTS, FANMAIL_VARIANTS } from '../../templates/mail/social/passengerWording.ts';
 import type { Logbook } from '../rule.ts';
 import { flightChance } from './flightChance.ts';
 

@@ -1,3 +1,4 @@
+import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
 import { DEFAULT_LATE_WINDOW_MIN } from '#shared/balancing/flightRules.ts';
 import {
   INBOX_GREASER_STREAK_MILESTONES,
@@ -12,7 +13,6 @@ import {
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { scoreLandingRate } from '#shared/flights/scoring/landing.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
-import type { Mailroom } from '../../delivery/Mailroom.ts';
 import { aircraftNameOf, airlineNameOf } from '../lookups.ts';
 import type { Logbook } from '../rule.ts';
 

@@ -1,4 +1,4 @@
-import { variantFor } from '../../casting/variantFor.ts';
+import { variantFor } from '#main/inbox/casting/variantFor.ts';
 
 export const UNKNOWN_AIRPORT = '????';
 

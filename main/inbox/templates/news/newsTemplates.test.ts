@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
+import { SAMPLE_CONTEXT } from '#main/inbox/testing/sampleContext.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
-import { SAMPLE_CONTEXT } from '../../testing/sampleContext.ts';
 import type { TemplateContext } from '../templateContext.ts';
 import { WORLD_HUBS } from '../worldHubs.ts';
 import { NEWS_ARTICLES } from './articles/library.ts';

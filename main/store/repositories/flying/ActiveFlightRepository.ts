@@ -1,3 +1,5 @@
+import { Columns, type Stored } from '#main/store/sqlite/Columns.ts';
+import { readJsonList, readJsonObject } from '#main/store/sqlite/storedJson.ts';
 import type { AcceptFlightInput } from '#shared/flights/acceptance.ts';
 import type {
   ActiveFlight,
@@ -9,8 +11,6 @@ import type {
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
 import type { FlightRestrictions } from '#shared/flights/restrictions.ts';
 import type { TrackTuple } from '#shared/flights/track.ts';
-import { Columns, type Stored } from '../../sqlite/Columns.ts';
-import { readJsonList, readJsonObject } from '../../sqlite/storedJson.ts';
 import { isTrackSample, isWaypoint, isWeights } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 import { ACCEPTED_JOB, ACTIVE_FLIGHT, DISCIPLINE, PLAN, RESTRICTIONS, WARNINGS } from './activeFlightColumns.ts';

@@ -1,6 +1,6 @@
+import { Columns, type Stored } from '#main/store/sqlite/Columns.ts';
+import { readJsonList } from '#main/store/sqlite/storedJson.ts';
 import type { AirlineSchedule, ScheduleLeg } from '#shared/airlines/airlineSchedule.ts';
-import { Columns, type Stored } from '../../sqlite/Columns.ts';
-import { readJsonList } from '../../sqlite/storedJson.ts';
 import { isScheduleLeg } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 

@@ -1,6 +1,6 @@
+import { Columns, type Stored } from '#main/store/sqlite/Columns.ts';
+import { readJsonList } from '#main/store/sqlite/storedJson.ts';
 import type { CrewLeftReason, CrewMember, CrewMemberInsert } from '#shared/people/crewMember.ts';
-import { Columns, type Stored } from '../../sqlite/Columns.ts';
-import { readJsonList } from '../../sqlite/storedJson.ts';
 import { isText } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 

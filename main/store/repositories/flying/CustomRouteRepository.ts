@@ -1,5 +1,5 @@
+import { Columns } from '#main/store/sqlite/Columns.ts';
 import type { CustomRoute, CustomRouteInput } from '#shared/airlines/customRoute.ts';
-import { Columns } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
 const IDENTITY = new Columns(['airlineIcao', 'flightNumber', 'departureIcao', 'arrivalIcao']);

@@ -1,7 +1,7 @@
+import { Columns, type Stored } from '#main/store/sqlite/Columns.ts';
+import { readJsonList, readJsonObject } from '#main/store/sqlite/storedJson.ts';
 import type { FlightLogEntry, FlightLogInsert, FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { type TrackTuple, trackPointToTuple, tupleToTrackPoint } from '#shared/flights/track.ts';
-import { Columns, type Stored } from '../../sqlite/Columns.ts';
-import { readJsonList, readJsonObject } from '../../sqlite/storedJson.ts';
 import { isFiledPlan, isRoster, isScoreBreakdown, isTrackSample } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 

@@ -1,4 +1,4 @@
-import { Columns } from '../../sqlite/Columns.ts';
+import { Columns } from '#main/store/sqlite/Columns.ts';
 import { JOB_TERM_FIELDS } from '../jobTermFields.ts';
 
 const RENAMED = { cruiseCostIndex: 'cost_index', simbriefWeights: 'simbrief_weights_blob' };

@@ -1,5 +1,5 @@
+import { Columns } from '#main/store/sqlite/Columns.ts';
 import type { ByoCharterContract, ByoCharterContractInsert } from '#shared/flights/flightContract.ts';
-import { Columns } from '../../sqlite/Columns.ts';
 import { JOB_TERM_FIELDS } from '../jobTermFields.ts';
 import { CharterBoardTable } from './CharterBoardTable.ts';
 

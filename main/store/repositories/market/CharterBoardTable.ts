@@ -1,4 +1,4 @@
-import type { Columns } from '../../sqlite/Columns.ts';
+import type { Columns } from '#main/store/sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
 /** What the two job boards have in common. A job is live until its deadline. */

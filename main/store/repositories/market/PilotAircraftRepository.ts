@@ -1,5 +1,5 @@
+import { Columns } from '#main/store/sqlite/Columns.ts';
 import type { OwnedAircraft, OwnedAircraftInsert } from '#shared/aircraft/ownedAircraft.ts';
-import { Columns } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
 const AIRFRAME = new Columns([

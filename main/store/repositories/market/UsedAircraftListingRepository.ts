@@ -1,5 +1,5 @@
+import { Columns } from '#main/store/sqlite/Columns.ts';
 import type { UsedAircraftListing } from '#shared/aircraft/ownedAircraft.ts';
-import { Columns } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
 const LISTING = new Columns([

@@ -1,6 +1,6 @@
+import { Columns, type Stored } from '#main/store/sqlite/Columns.ts';
+import { readJsonObject } from '#main/store/sqlite/storedJson.ts';
 import type { CareerEvent, CareerEventInput } from '#shared/pilot/careerEvent.ts';
-import { Columns, type Stored } from '../../sqlite/Columns.ts';
-import { readJsonObject } from '../../sqlite/storedJson.ts';
 import { Repository } from '../Repository.ts';
 
 const RENAMED = { meta: 'meta_json' };

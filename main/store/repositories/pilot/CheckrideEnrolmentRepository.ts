@@ -1,5 +1,5 @@
+import { Columns } from '#main/store/sqlite/Columns.ts';
 import type { CheckrideEnrolment } from '#shared/pilot/checkrideEnrolment.ts';
-import { Columns } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
 const ENROLMENT = new Columns([

@@ -1,5 +1,5 @@
+import { Columns } from '#main/store/sqlite/Columns.ts';
 import type { Stint } from '#shared/pilot/stint.ts';
-import { Columns } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
 const STINT = new Columns(['id', 'airlineId', 'joinedAt', 'resignedAt', 'flightHours']);

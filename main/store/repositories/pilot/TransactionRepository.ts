@@ -1,3 +1,4 @@
+import { Columns } from '#main/store/sqlite/Columns.ts';
 import type {
   CategoryTotals,
   MoneyChange,
@@ -6,7 +7,6 @@ import type {
   TransactionSummary,
 } from '#shared/finance/transaction.ts';
 import { sumOf } from '#shared/math/sum.ts';
-import { Columns } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
 type TransactionInsert = MoneyChange & { pilotId: number; balanceAfter: number };

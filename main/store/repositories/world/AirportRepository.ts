@@ -1,6 +1,6 @@
+import type { Stored } from '#main/store/sqlite/Columns.ts';
 import type { Airport, AirportFrequency, Runway } from '#shared/geo/airport.ts';
 import { runwayMetres } from '#shared/math/length.ts';
-import type { Stored } from '../../sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 import { AIRPORT, FREQUENCY, RUNWAY } from './worldColumns.ts';
 

@@ -1,4 +1,4 @@
-import { Columns } from '../../sqlite/Columns.ts';
+import { Columns } from '#main/store/sqlite/Columns.ts';
 
 // The columns that the seed run writes and the world repositories read back, beside each table's own id.
 

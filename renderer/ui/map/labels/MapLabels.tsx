@@ -1,7 +1,7 @@
 import type { Map as LeafletMap } from 'leaflet';
 import { Fragment, useEffect, useMemo, useRef, useState } from 'react';
+import { cx } from '#renderer/ui/cx.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
-import { cx } from '../../cx.ts';
 import { MapMarker } from '../layers/MapMarker.tsx';
 import { useMap } from '../MapView.tsx';
 import { type LabelPlace, type Point, placeLabels, type Surroundings } from './placeLabels.ts';

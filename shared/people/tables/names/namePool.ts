@@ -1,4 +1,4 @@
-import type { NonEmpty } from '../../../random/Rng.ts';
+import type { NonEmpty } from '#shared/random/Rng.ts';
 
 /**
  * The names of one language. Draws go by position, so changing a list renames the people of existing careers.

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { FIXED_SAMPLES } from '#main/inbox/samples/fixedSamples.ts';
 import type { FiledPlan, ManifestCrewEntry } from '#shared/inbox/attachments.ts';
-import { FIXED_SAMPLES } from '../../../samples/fixedSamples.ts';
 import { writeMail } from '../testing/writeMail.ts';
 
 function member(role: string, legsTogether: number): ManifestCrewEntry {

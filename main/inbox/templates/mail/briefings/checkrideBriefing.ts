@@ -1,9 +1,9 @@
+import { lines, paragraphs, sentences } from '#main/inbox/templates/prose.ts';
+import { TRAINING_SENDER } from '#main/inbox/templates/senders.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { greet, grouped } from '#main/inbox/templates/text.ts';
 import { joinWithAnd } from '#shared/text/joinWithAnd.ts';
-import { lines, paragraphs, sentences } from '../../prose.ts';
-import { TRAINING_SENDER } from '../../senders.ts';
-import { mailTemplate } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { greet, grouped } from '../../text.ts';
 import { OPEN_LIVE_FLIGHT } from '../answers.ts';
 import { plannedRoute, routeSeed } from '../flightNames.ts';
 

@@ -1,9 +1,9 @@
+import { lines, paragraphs, sentences } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { grouped } from '#main/inbox/templates/text.ts';
 import type { BriefingDetails, ManifestCrewEntry } from '#shared/inbox/attachments.ts';
 import { plural } from '#shared/text/plural.ts';
-import { lines, paragraphs, sentences } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { grouped } from '../../text.ts';
 import { OPEN_LIVE_FLIGHT } from '../answers.ts';
 import { isCabinRole } from '../crew/cabinRole.ts';
 import { DISPATCH_DESK } from '../desks.ts';

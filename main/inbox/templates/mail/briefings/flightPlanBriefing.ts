@@ -1,8 +1,8 @@
+import { paragraphs, sentenceCase, sentences } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
 import type { FiledPlan } from '#shared/inbox/attachments.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
 import { joinWithAnd } from '#shared/text/joinWithAnd.ts';
-import { paragraphs, sentenceCase, sentences } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
 import { OPEN_LIVE_FLIGHT } from '../answers.ts';
 import { DISPATCH_DESK } from '../desks.ts';
 import { flightHeading } from '../flightNames.ts';

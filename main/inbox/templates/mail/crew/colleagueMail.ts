@@ -1,9 +1,9 @@
+import { paragraphs } from '#main/inbox/templates/prose.ts';
+import { mailTemplate, type Sender } from '#main/inbox/templates/template.ts';
+import type { TemplateContext } from '#main/inbox/templates/templateContext.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { firstName, pick } from '#main/inbox/templates/text.ts';
 import { plural } from '#shared/text/plural.ts';
-import { paragraphs } from '../../prose.ts';
-import { mailTemplate, type Sender } from '../../template.ts';
-import type { TemplateContext } from '../../templateContext.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { firstName, pick } from '../../text.ts';
 import { colleagueSender } from '../desks.ts';
 import { UNKNOWN_AIRPORT } from '../flightNames.ts';
 import { isCabinRole } from './cabinRole.ts';

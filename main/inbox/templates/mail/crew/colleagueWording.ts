@@ -1,5 +1,5 @@
+import { paragraphs } from '#main/inbox/templates/prose.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { paragraphs } from '../../prose.ts';
 
 /** A letter written to the pilot by first name. */
 type Letter = (first: string) => string;

@@ -1,7 +1,7 @@
+import { drawn, paragraphs } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet, pick } from '#main/inbox/templates/text.ts';
 import { INBOX_JUMPSEAT_REPUTATION } from '#shared/balancing/inbox/social.ts';
-import { drawn, paragraphs } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet, pick } from '../../text.ts';
 import { dismissAction, reputationChange } from '../answers.ts';
 import { colleagueSender } from '../desks.ts';
 import { plannedRoute } from '../flightNames.ts';

@@ -1,14 +1,14 @@
+import { drawn, sentences } from '#main/inbox/templates/prose.ts';
+import { type BuiltMessage, mailTemplate } from '#main/inbox/templates/template.ts';
+import type { TemplateContext } from '#main/inbox/templates/templateContext.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { firstName, greet, pick } from '#main/inbox/templates/text.ts';
 import {
   INBOX_SCHEDULE_SWAP_DIRECT_LEGS,
   INBOX_SCHEDULE_SWAP_KNOWN_LEGS,
   INBOX_SCHEDULE_SWAP_REPUTATION,
 } from '#shared/balancing/inbox/social.ts';
 import { plural } from '#shared/text/plural.ts';
-import { drawn, sentences } from '../../prose.ts';
-import { type BuiltMessage, mailTemplate } from '../../template.ts';
-import type { TemplateContext } from '../../templateContext.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { firstName, greet, pick } from '../../text.ts';
 import { dismissAction, reputationChange } from '../answers.ts';
 import { colleagueSender } from '../desks.ts';
 import { SWAP_DIRECT, SWAP_REASONS, SWAP_RELAYS_KNOWN, SWAP_RELAYS_STRANGER } from './swapWording.ts';

@@ -1,5 +1,5 @@
+import { paragraphs, sentenceCase } from '#main/inbox/templates/prose.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { paragraphs, sentenceCase } from '../../prose.ts';
 
 /** Each reason as Crew Planning relays it, and as the colleague puts it. */
 export const SWAP_REASONS: NonEmpty<{ relayed: string; own: string }> = [

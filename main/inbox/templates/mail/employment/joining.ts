@@ -1,6 +1,6 @@
-import { lines, paragraphs, withAside } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet } from '../../text.ts';
+import { lines, paragraphs, withAside } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import { linkAction } from '../answers.ts';
 import { employerName } from './employerName.ts';
 

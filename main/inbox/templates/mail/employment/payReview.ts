@@ -1,13 +1,13 @@
+import { lines, paragraphs } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { greet, money } from '#main/inbox/templates/text.ts';
 import {
   type Compensation,
   computeCompensation,
   flightEarnings,
   TYPICAL_LEG_HOURS,
 } from '#shared/airlines/compensation.ts';
-import { lines, paragraphs } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { greet, money } from '../../text.ts';
 import { dismissAction } from '../answers.ts';
 
 type Promotion = Partial<MetaOf<'mail-contract-negotiation'>>;

@@ -1,6 +1,6 @@
-import { paragraphs, sentences } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet } from '../../text.ts';
+import { paragraphs, sentences } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
 import { employerName } from './employerName.ts';
 

@@ -1,6 +1,6 @@
-import { sentences } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet, grouped, money } from '../../text.ts';
+import { sentences } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet, grouped, money } from '#main/inbox/templates/text.ts';
 import { bonusClaim, reputationChange } from '../answers.ts';
 import { FLIGHT_OPS_DESK } from '../desks.ts';
 

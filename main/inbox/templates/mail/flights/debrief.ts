@@ -1,9 +1,9 @@
+import { lines, paragraphs, sentences } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { pick } from '#main/inbox/templates/text.ts';
 import { formatMass } from '#shared/math/mass.ts';
 import { formatBlockHm } from '#shared/text/blockTime.ts';
-import { lines, paragraphs, sentences } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { pick } from '../../text.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
 import { SAFETY_DESK } from '../desks.ts';
 import { loggedRoute, theAircraft, UNKNOWN_AIRPORT } from '../flightNames.ts';

@@ -1,6 +1,6 @@
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import { formatMass } from '#shared/math/mass.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet } from '../../text.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
 import { SAFETY_DESK } from '../desks.ts';
 import { loggedRoute } from '../flightNames.ts';

@@ -1,8 +1,8 @@
+import { paragraphs, sentences, withAside } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { grouped } from '#main/inbox/templates/text.ts';
 import { sumOf } from '#shared/math/sum.ts';
 import { plural } from '#shared/text/plural.ts';
-import { paragraphs, sentences, withAside } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { grouped } from '../../text.ts';
 import { linkAction } from '../answers.ts';
 import { theAircraft } from '../flightNames.ts';
 

@@ -1,5 +1,5 @@
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
 import { scoreLandingRate } from '#shared/flights/scoring/landing.ts';
-import type { MetaOf } from '../../templateMeta.ts';
 
 type Landing = Partial<MetaOf<'mail-rough-flight-review'>>;
 

@@ -1,7 +1,7 @@
+import { lines, paragraphs } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet, grouped, money } from '#main/inbox/templates/text.ts';
 import { CAREER_DOSSIER_TEMPLATE_ID, type CareerDossier } from '#shared/careers/careerDossier.ts';
-import { lines, paragraphs } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet, grouped, money } from '../../text.ts';
 import { linkAction } from '../answers.ts';
 import { APP_SENDER } from '../desks.ts';
 

@@ -1,7 +1,7 @@
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { pick } from '#main/inbox/templates/text.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { mailTemplate } from '../../template.ts';
-import { pick } from '../../text.ts';
 import { SAFETY_DESK } from '../desks.ts';
 
 const SAFETY_CIRCULARS: NonEmpty<{ subject: string; body: string }> = [

@@ -1,8 +1,8 @@
+import { sentences } from '#main/inbox/templates/prose.ts';
+import { type BuiltMessage, mailTemplate } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { greet, money } from '#main/inbox/templates/text.ts';
 import { FINE_PREFIX } from '#shared/finance/transaction.ts';
-import { sentences } from '../../prose.ts';
-import { type BuiltMessage, mailTemplate } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { greet, money } from '../../text.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
 
 type Finding = Partial<MetaOf<'mail-foqa-warning'>>;

@@ -1,7 +1,7 @@
-import { lines, paragraphs } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { greet } from '../../text.ts';
+import { lines, paragraphs } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import { plannedRoute } from '../flightNames.ts';
 
 type RestrictedFlight = Partial<MetaOf<'mail-flight-restrictions'>>;

@@ -1,8 +1,8 @@
+import { paragraphs, withAside } from '#main/inbox/templates/prose.ts';
+import { mailTemplate, type Sender } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import { joinWithAnd } from '#shared/text/joinWithAnd.ts';
-import { paragraphs, withAside } from '../../prose.ts';
-import { mailTemplate, type Sender } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { greet } from '../../text.ts';
 import { OPEN_FLEET } from '../answers.ts';
 
 type Ratings = Partial<MetaOf<'mail-type-rating-earned'>>;

@@ -1,8 +1,8 @@
+import { sentences } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { formatMonth, greet, previousMonthKey } from '#main/inbox/templates/text.ts';
 import { INBOX_EOM_REPUTATION } from '#shared/balancing/inbox/social.ts';
 import { plural } from '#shared/text/plural.ts';
-import { sentences } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { formatMonth, greet, previousMonthKey } from '../../text.ts';
 import { bonusClaim, reputationChange } from '../answers.ts';
 import { employerName } from '../employment/employerName.ts';
 

@@ -1,8 +1,8 @@
+import type { Sender } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
 import { staffRegionForCountry } from '#shared/people/staffRegion.ts';
-import type { Sender } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
 import { linkAction } from '../answers.ts';
 
 type AirlineFacts = MetaOf<'mail-airline-application-reply'>;

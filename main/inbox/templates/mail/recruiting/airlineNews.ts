@@ -1,6 +1,6 @@
+import { NETWORK_SENDER } from '#main/inbox/templates/senders.ts';
+import { newsTemplate } from '#main/inbox/templates/template.ts';
 import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
-import { NETWORK_SENDER } from '../../senders.ts';
-import { newsTemplate } from '../../template.ts';
 import { airlineFacts } from './airlineFacts.ts';
 
 const OFFER_DELAY_MS = 2 * HOUR_MS;

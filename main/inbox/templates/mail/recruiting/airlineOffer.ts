@@ -1,8 +1,8 @@
+import { paragraphs, sentences, withAside } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet, money, pick } from '#main/inbox/templates/text.ts';
 import { INBOX_KLM_OFFER_SIGNING_BONUS } from '#shared/balancing/inbox/offers.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { paragraphs, sentences, withAside } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet, money, pick } from '../../text.ts';
 import { dismissAction } from '../answers.ts';
 import { airlineNameIn, recruitmentDesk, reviewContractAction } from './airlineFacts.ts';
 

@@ -1,7 +1,7 @@
+import { paragraphs, withAside } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet, pick } from '#main/inbox/templates/text.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { paragraphs, withAside } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet, pick } from '../../text.ts';
 import { airlineNameIn, recruitmentDesk, reviewContractAction } from './airlineFacts.ts';
 
 const REJECTION_LINES: NonEmpty<(airline: string) => string> = [

@@ -1,7 +1,7 @@
+import { drawn, paragraphs } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import { INBOX_COMPLAINT_REPUTATION, INBOX_FANMAIL_REPUTATION } from '#shared/balancing/inbox/social.ts';
-import { drawn, paragraphs } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet } from '../../text.ts';
 import { reputationChange } from '../answers.ts';
 import { COMPLAINT_VARIANTS, FANMAIL_VARIANTS } from './passengerWording.ts';
 

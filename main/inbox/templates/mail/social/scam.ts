@@ -1,12 +1,12 @@
+import { paragraphs } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet, money, pick } from '#main/inbox/templates/text.ts';
 import {
   INBOX_SCAM_COOLDOWN_MS,
   INBOX_SCAM_INVESTMENT,
   INBOX_SCAM_MIN_MONEY,
   INBOX_SCAM_POLICE_DELAY_MS,
 } from '#shared/balancing/inbox/social.ts';
-import { paragraphs } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet, money, pick } from '../../text.ts';
 import { dismissAction } from '../answers.ts';
 import { SCAM_VARIANTS } from './scamWording.ts';
 

@@ -1,5 +1,5 @@
+import { paragraphs } from '#main/inbox/templates/prose.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { paragraphs } from '../../prose.ts';
 
 interface ScamVariant {
   firm: string;

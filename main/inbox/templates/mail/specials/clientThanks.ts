@@ -1,9 +1,9 @@
+import { variantFor } from '#main/inbox/casting/variantFor.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import { SPECIAL_THANKS_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
 import { specialThanksFor } from '#shared/flights/specials/specialThanksFor.ts';
-import { variantFor } from '../../../casting/variantFor.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet } from '../../text.ts';
 import { linkAction } from '../answers.ts';
 
 function readSpecialThanks({ contractId }: { contractId?: string }) {

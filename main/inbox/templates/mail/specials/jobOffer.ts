@@ -1,11 +1,11 @@
+import { offerSeed } from '#main/inbox/offers/offerSeed.ts';
+import { paragraphs, sentences } from '#main/inbox/templates/prose.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet, money, timeLeftLabel } from '#main/inbox/templates/text.ts';
 import { INBOX_OFFER_SPECIAL_TTL_MS } from '#shared/balancing/inbox/offers.ts';
 import { type FlightOffer, type FlightOfferKind, SPECIAL_OFFER_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import type { GeneratedOffer } from '#shared/inbox/attachments.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
-import { offerSeed } from '../../../offers/offerSeed.ts';
-import { paragraphs, sentences } from '../../prose.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet, money, timeLeftLabel } from '../../text.ts';
 import { dismissAction, OPEN_LOGBOOK } from '../answers.ts';
 import { plannedRoute } from '../flightNames.ts';
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { variantFor } from '../../../casting/variantFor.ts';
-import { fixedOffer } from '../../../samples/fixedSamples.ts';
+import { variantFor } from '#main/inbox/casting/variantFor.ts';
+import { fixedOffer } from '#main/inbox/samples/fixedSamples.ts';
 import { writeMail } from '../testing/writeMail.ts';
 
 const { offer, display } = fixedOffer(0);

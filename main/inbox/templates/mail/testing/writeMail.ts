@@ -1,8 +1,8 @@
-import { SAMPLE_CONTEXT } from '../../../testing/sampleContext.ts';
-import type { BuiltMessage } from '../../template.ts';
-import type { TemplateContext } from '../../templateContext.ts';
-import type { TemplateId } from '../../templateIds.ts';
-import type { MetaOf } from '../../templateMeta.ts';
+import type { BuiltMessage } from '#main/inbox/templates/template.ts';
+import type { TemplateContext } from '#main/inbox/templates/templateContext.ts';
+import type { TemplateId } from '#main/inbox/templates/templateIds.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { SAMPLE_CONTEXT } from '#main/inbox/testing/sampleContext.ts';
 import { mailTemplates } from '../mailTemplates.ts';
 
 /** What a template writes to an employed pilot, and whether it would be sent. */

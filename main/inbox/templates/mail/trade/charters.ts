@@ -1,9 +1,9 @@
+import { sentences } from '#main/inbox/templates/prose.ts';
+import { CHARTER_SENDER } from '#main/inbox/templates/senders.ts';
+import { type BuiltMessage, mailTemplate } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { greet, money, pick, timeLeftLabel } from '#main/inbox/templates/text.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
-import { sentences } from '../../prose.ts';
-import { CHARTER_SENDER } from '../../senders.ts';
-import { type BuiltMessage, mailTemplate } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { greet, money, pick, timeLeftLabel } from '../../text.ts';
 import { OPEN_LIVE_FLIGHT, OPEN_LOGBOOK } from '../answers.ts';
 import { plannedRoute, routeSeed, theAircraft } from '../flightNames.ts';
 

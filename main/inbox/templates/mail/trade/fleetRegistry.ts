@@ -1,7 +1,7 @@
-import { sentences, withAside } from '../../prose.ts';
-import { mailTemplate, type Sender } from '../../template.ts';
-import type { MetaOf } from '../../templateMeta.ts';
-import { money } from '../../text.ts';
+import { sentences, withAside } from '#main/inbox/templates/prose.ts';
+import { mailTemplate, type Sender } from '#main/inbox/templates/template.ts';
+import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { money } from '#main/inbox/templates/text.ts';
 import { OPEN_FLEET } from '../answers.ts';
 
 type Aircraft = Partial<MetaOf<'mail-aircraft-sold'>>;

@@ -1,6 +1,6 @@
-import { BANK_SENDER } from '../../senders.ts';
-import { mailTemplate } from '../../template.ts';
-import { greet, money } from '../../text.ts';
+import { BANK_SENDER } from '#main/inbox/templates/senders.ts';
+import { mailTemplate } from '#main/inbox/templates/template.ts';
+import { greet, money } from '#main/inbox/templates/text.ts';
 import { linkAction } from '../answers.ts';
 
 export const mailLowBalance = mailTemplate({

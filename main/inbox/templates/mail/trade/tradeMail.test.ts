@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import { variantFor } from '#main/inbox/casting/variantFor.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
-import { variantFor } from '../../../casting/variantFor.ts';
 import { writeMail } from '../testing/writeMail.ts';
 
 it.each([

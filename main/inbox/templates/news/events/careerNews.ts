@@ -1,5 +1,5 @@
+import { type InboxTemplate, newsTemplate } from '#main/inbox/templates/template.ts';
 import { plural } from '#shared/text/plural.ts';
-import { type InboxTemplate, newsTemplate } from '../../template.ts';
 import { NEWS_DESKS } from '../desks.ts';
 import { homePlace } from '../situation.ts';
 

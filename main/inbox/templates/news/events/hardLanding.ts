@@ -1,7 +1,7 @@
-import { elementAt } from '../../../casting/variantFor.ts';
-import { sentences } from '../../prose.ts';
-import { newsTemplate } from '../../template.ts';
-import { grouped } from '../../text.ts';
+import { elementAt } from '#main/inbox/casting/variantFor.ts';
+import { sentences } from '#main/inbox/templates/prose.ts';
+import { newsTemplate } from '#main/inbox/templates/template.ts';
+import { grouped } from '#main/inbox/templates/text.ts';
 import { NEWS_DESKS } from '../desks.ts';
 
 const HARD_AFTERMATH = 'It rolled out without incident and taxied in under its own power; no injuries were reported.';

@@ -1,6 +1,6 @@
-import { newsTemplate } from '../../template.ts';
-import type { TemplateContext } from '../../templateContext.ts';
-import { grouped } from '../../text.ts';
+import { newsTemplate } from '#main/inbox/templates/template.ts';
+import type { TemplateContext } from '#main/inbox/templates/templateContext.ts';
+import { grouped } from '#main/inbox/templates/text.ts';
 import { NEWS_DESKS } from '../desks.ts';
 import { homePlace } from '../situation.ts';
 

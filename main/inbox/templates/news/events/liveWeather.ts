@@ -1,4 +1,4 @@
-import { newsTemplate } from '../../template.ts';
+import { newsTemplate } from '#main/inbox/templates/template.ts';
 import { NEWS_DESKS } from '../desks.ts';
 
 export const newsWeatherLive = newsTemplate({

@@ -1,4 +1,4 @@
-import type { InboxTemplate } from '../../template.ts';
+import type { InboxTemplate } from '#main/inbox/templates/template.ts';
 import { NEWS_DESKS } from '../desks.ts';
 import { flavorNews } from '../flavorNews.ts';
 import { base, baseWithCode, fleetType, hasBase, hasFleet } from '../situation.ts';

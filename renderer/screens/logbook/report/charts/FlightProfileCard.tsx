@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
+import { fpm, groupedFpm, orDash, signedWhole, wholeMinutes } from '#renderer/screens/logbook/readings.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { TONE_TEXT, type Tone } from '#renderer/ui/tone.ts';
 import type { FlightLogEntry } from '#shared/flights/flightLog.ts';
-import { fpm, groupedFpm, orDash, signedWhole, wholeMinutes } from '../../readings.ts';
 import type { TrackStats } from '../trackAnalysis.ts';
 import { profileSeries } from './chartGeometry.ts';
 import { ALTITUDE_INK, GROUND_SPEED_INK, ProfileChart } from './ProfileChart.tsx';

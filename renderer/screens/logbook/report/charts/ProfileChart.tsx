@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
+import { wholeMinutes } from '#renderer/screens/logbook/readings.ts';
 import { useElementSize } from '#renderer/ui/useElementSize.ts';
-import { wholeMinutes } from '../../readings.ts';
 import { FALLBACK_WIDTH, type ProfilePoint, profileGeometry } from './chartGeometry.ts';
 import { TimeLabels } from './TimeLabels.tsx';
 

@@ -1,7 +1,7 @@
+import { flightLevelAt } from '#renderer/screens/logbook/readings.ts';
 import type { TrackPoint } from '#shared/flights/track.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
-import { flightLevelAt } from '../../readings.ts';
 
 export interface ProfilePoint {
   /** Minutes since the first sample. */

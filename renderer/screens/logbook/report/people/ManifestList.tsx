@@ -6,11 +6,11 @@ import { buildGroupColors } from '#renderer/features/cabin/cabinLook.ts';
 import { FfBadge } from '#renderer/features/cabin/FfBadge.tsx';
 import { FF_LOOK } from '#renderer/features/cabin/frequentFlyers.ts';
 import { flagEmoji } from '#renderer/format/countries.ts';
+import { MISSING } from '#renderer/screens/logbook/readings.ts';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import type { PaxMember } from '#shared/people/roster.ts';
-import { MISSING } from '../../readings.ts';
 import { MEAL_LABELS } from './peopleWording.ts';
 
 const COLLAPSED_ROWS = 12;

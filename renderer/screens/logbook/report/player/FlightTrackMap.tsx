@@ -1,4 +1,5 @@
 import { memo, useMemo } from 'react';
+import { flightLevelAt } from '#renderer/screens/logbook/readings.ts';
 import { AircraftMarker } from '#renderer/ui/map/aircraft/AircraftMarker.tsx';
 import { BaseMapTiles } from '#renderer/ui/map/BaseMapTiles.tsx';
 import { DragWatcher, FitBounds, FollowController } from '#renderer/ui/map/controllers.ts';
@@ -12,7 +13,6 @@ import type { AircraftCategory } from '#shared/aircraft/aircraftType.ts';
 import type { TrackPoint } from '#shared/flights/track.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
-import { flightLevelAt } from '../../readings.ts';
 import { plotTrack } from './replay.ts';
 
 export interface FlownTrack {

@@ -1,3 +1,4 @@
+import { flightLevelAt, signedWhole } from '#renderer/screens/logbook/readings.ts';
 import { unwrapPath } from '#renderer/ui/map/positions.ts';
 import type { TrackPoint } from '#shared/flights/track.ts';
 import type { Position } from '#shared/geo/distance.ts';
@@ -7,7 +8,6 @@ import { SECOND_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 import { twoDigits } from '#shared/text/twoDigits.ts';
-import { flightLevelAt, signedWhole } from '../../readings.ts';
 import { highestSample } from '../trackAnalysis.ts';
 
 /** The last sample at or before a time since the first. Nothing is interpolated. */

@@ -1,4 +1,4 @@
-import { dot, fill, line } from '../../pen.ts';
+import { dot, fill, line } from '#renderer/ui/art/pen.ts';
 import { BARK, BLUE, CREAM, GOLD, INK, NAVY, RED, STEEL, WHITE, WOOD } from '../colours.ts';
 import { at, box, cycle, ellipse, times } from '../shapes.ts';
 import { windows } from './towns.ts';

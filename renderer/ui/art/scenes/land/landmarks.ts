@@ -1,4 +1,4 @@
-import { cloud, dot, fill, line, paired } from '../../pen.ts';
+import { cloud, dot, fill, line, paired } from '#renderer/ui/art/pen.ts';
 import {
   BARK,
   BRASS,

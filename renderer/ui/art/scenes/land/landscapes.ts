@@ -1,5 +1,5 @@
+import { fill, line } from '#renderer/ui/art/pen.ts';
 import type { Rng } from '#shared/random/Rng.ts';
-import { fill, line } from '../../pen.ts';
 import { CREAM, GOLD, ICE, LEAF, ORANGE, PINE, PINK, RED, SLATE, STEEL, WHITE, WINE } from '../colours.ts';
 import { at, box, flipped } from '../shapes.ts';
 import {

@@ -1,5 +1,5 @@
+import { fill, line } from '#renderer/ui/art/pen.ts';
 import type { Rng } from '#shared/random/Rng.ts';
-import { fill, line } from '../../pen.ts';
 import { mix, shaded, WHITE } from '../colours.ts';
 import { at, box, ellipse, HEIGHT, HORIZON, times, WIDTH } from '../shapes.ts';
 import { SUN_X } from '../sky.ts';

@@ -1,5 +1,5 @@
+import { fill, line } from '#renderer/ui/art/pen.ts';
 import type { Rng } from '#shared/random/Rng.ts';
-import { fill, line } from '../../pen.ts';
 import { INK, LAMP, shaded, WINDOW } from '../colours.ts';
 import { at, box, cycle, ellipse, times } from '../shapes.ts';
 

@@ -1,5 +1,5 @@
+import { cloud, dot, fill, line, moved } from '#renderer/ui/art/pen.ts';
 import type { Rng } from '#shared/random/Rng.ts';
-import { cloud, dot, fill, line, moved } from '../../pen.ts';
 import { BARK, LEAF, PINE, shaded, WHITE } from '../colours.ts';
 import { at, ellipse, times, turned } from '../shapes.ts';
 

@@ -1,5 +1,5 @@
+import { dot, fill, line, paired } from '#renderer/ui/art/pen.ts';
 import type { Rng } from '#shared/random/Rng.ts';
-import { dot, fill, line, paired } from '../../pen.ts';
 import { BRASS, CREAM, FESTIVE, GOLD, INK, LAMP, NAVY, RED, SLATE, shaded, WHITE, WINE, WOOD } from '../colours.ts';
 import { at, box, cycle, ellipse, times } from '../shapes.ts';
 import { LANDSCAPES, type Landscape } from './landscapes.ts';

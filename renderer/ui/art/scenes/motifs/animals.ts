@@ -1,4 +1,4 @@
-import { dot, fill, line, moved } from '../../pen.ts';
+import { dot, fill, line, moved } from '#renderer/ui/art/pen.ts';
 import { BARK, CREAM, GOLD, INK, ORANGE, PINK, RED, shaded, WHITE, WOOD } from '../colours.ts';
 import { at, box, ellipse, flipped, times, turned } from '../shapes.ts';
 import { type Motif, still } from './motif.ts';

@@ -1,5 +1,5 @@
-import { oval } from '../../aircraft/ink.ts';
-import { cloud, dot, fill, line } from '../../pen.ts';
+import { oval } from '#renderer/ui/art/aircraft/ink.ts';
+import { cloud, dot, fill, line } from '#renderer/ui/art/pen.ts';
 import {
   BARK,
   BLUE,

@@ -1,4 +1,4 @@
-import { dot, fill, line, paired } from '../../pen.ts';
+import { dot, fill, line, paired } from '#renderer/ui/art/pen.ts';
 import { INK, NAVY, shaded, WHITE } from '../colours.ts';
 import { at, box, ellipse, flipped } from '../shapes.ts';
 

@@ -1,4 +1,4 @@
-import { dot, fill, line } from '../../pen.ts';
+import { dot, fill, line } from '#renderer/ui/art/pen.ts';
 import { BARK, BLUE, GOLD, ICE, INK, LAMP, NAVY, RED, SLATE, STEEL, shaded, TEAL, WHITE, WOOD } from '../colours.ts';
 import { at, box, ellipse, times, turned } from '../shapes.ts';
 import { type Motif, still } from './motif.ts';

@@ -1,4 +1,4 @@
-import { dot, fill, line, paired, within } from '../../pen.ts';
+import { dot, fill, line, paired, within } from '#renderer/ui/art/pen.ts';
 import {
   BARK,
   BLUE,

@@ -1,4 +1,4 @@
-import { dot, fill, line, paired } from '../../pen.ts';
+import { dot, fill, line, paired } from '#renderer/ui/art/pen.ts';
 import { BARK, BLUE, BRASS, CREAM, GOLD, INK, ORANGE, RED, SLATE, STEEL, TEAL, WHITE, WOOD } from '../colours.ts';
 import { at, box, cycle, ellipse, times, turned } from '../shapes.ts';
 import { type Motif, still } from './motif.ts';

@@ -1,4 +1,4 @@
-import { SPECIAL_TIER_EXCELLENT, type SpecialRoute } from '../../specialRoute.ts';
+import { SPECIAL_TIER_EXCELLENT, type SpecialRoute } from '#shared/flights/specials/specialRoute.ts';
 
 export const EXCELLENT_ROUTES: readonly SpecialRoute[] = [
   {

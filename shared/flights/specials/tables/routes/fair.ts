@@ -1,4 +1,4 @@
-import { SPECIAL_TIER_FAIR, type SpecialRoute } from '../../specialRoute.ts';
+import { SPECIAL_TIER_FAIR, type SpecialRoute } from '#shared/flights/specials/specialRoute.ts';
 
 export const FAIR_ROUTES: readonly SpecialRoute[] = [
   {

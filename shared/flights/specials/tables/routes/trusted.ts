@@ -1,4 +1,4 @@
-import { SPECIAL_TIER_TRUSTED, type SpecialRoute } from '../../specialRoute.ts';
+import { SPECIAL_TIER_TRUSTED, type SpecialRoute } from '#shared/flights/specials/specialRoute.ts';
 
 export const TRUSTED_ROUTES: readonly SpecialRoute[] = [
   {

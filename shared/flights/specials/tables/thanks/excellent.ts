@@ -1,4 +1,4 @@
-import type { ThankYouLetters } from '../../thankYouLetter.ts';
+import type { ThankYouLetters } from '#shared/flights/specials/thankYouLetter.ts';
 
 export const EXCELLENT_THANKS: ThankYouLetters = {
   'bermuda-sxm': {

@@ -1,4 +1,4 @@
-import type { ThankYouLetters } from '../../thankYouLetter.ts';
+import type { ThankYouLetters } from '#shared/flights/specials/thankYouLetter.ts';
 
 export const FAIR_THANKS: ThankYouLetters = {
   'akureyri-foal': {
