@@ -23,9 +23,11 @@ const Page = memo(function Page({ visit, pilot, navigate }: PageProps) {
   return (
     <VisitContext value={visit}>
       {/* No flex column, which would lay the whole page out twice. */}
-      <div data-view={visit.view} className="relative h-full animate-rise-in overflow-y-auto">
+      <div data-view={visit.view} className="relative h-full animate-page-rise overflow-y-auto">
         {VIEWS[visit.view]?.({ pilot, payload: visit.payload ?? {}, navigate, onAccepted })}
       </div>
+      {/* The page fades in from under this. Fading the page itself has all of it blended anew for every frame. */}
+      <div className="pointer-events-none invisible absolute inset-0 animate-page-unveil bg-canvas opacity-0" />
     </VisitContext>
   );
 });
@@ -38,7 +40,7 @@ export function PageArea({ visit, ...inputs }: PageProps) {
   const shown = VIEWS[visit.view]?.lacksCode?.() ? deferred : visit;
   useEffect(preloadPages, []);
   return (
-    <main className="min-w-0 flex-1 overflow-hidden">
+    <main className="relative min-w-0 flex-1 overflow-hidden">
       <Suspense fallback={<LoadingScreen />}>
         <Page key={shown.view} visit={shown} {...inputs} />
       </Suspense>
