@@ -3,7 +3,6 @@ import type { RequestListener } from 'node:http';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { WebSocket } from 'ws';
-import { z } from 'zod';
 import { browserShell } from '#api/browserShell.ts';
 import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
@@ -73,7 +72,6 @@ export class BrowserShell implements Shell {
       (request, response) => void this.#windowOpened.promise.then(() => options.servePage(request, response)),
       (socket) => this.#pageConnected(socket),
     );
-    this.#servePageServices();
   }
 
   // Not a field: the first use of `Intl` is slow, and the browser is still to be started.
@@ -90,6 +88,8 @@ export class BrowserShell implements Shell {
     // The browser takes longer to start than the rest of the main process, so it goes first.
     const program = this.#showWindow && findBrowser();
     if (program) this.#startAppWindow(program);
+    // These load libraries that the browser's start need not wait for.
+    await Promise.all([this.#server.acceptSockets(), this.#servePageServices()]);
   }
 
   // A browser has no about panel and no dock icon of ours.
@@ -233,27 +233,13 @@ export class BrowserShell implements Shell {
     this.exit(0);
   }
 
-  #servePageServices(): void {
-    const serve = <Args extends unknown[]>(
-      { channel }: { channel: string },
-      schema: z.ZodType<Args>,
-      handler: (...args: Args) => unknown,
-    ) => this.serve(channel, async (args) => handler(...schema.parse(args)));
-    const id = z.number();
-    const pick = z.object({ folder: z.string(), name: z.string() }).nullable();
-
-    serve(browserShell.answerBox, z.tuple([id, z.number()]), (box, button) => this.#dialogs.answerBox(box, button));
-    serve(browserShell.answerChooser, z.tuple([id, pick]), (chooser, picked) =>
-      this.#dialogs.answerChooser(chooser, picked),
-    );
-    serve(browserShell.listFolder, z.tuple([id, z.string()]), (chooser, path) =>
-      this.#dialogs.listFolder(chooser, path),
-    );
-    serve(browserShell.followLink, z.tuple([z.string()]), (address) =>
-      this.#hooks?.linkFollowed(address, 'will-navigate'),
-    );
-    serve(browserShell.reportFocus, z.tuple([z.boolean()]), (focused) => {
-      this.#focused = focused;
+  async #servePageServices(): Promise<void> {
+    const { servePageServices } = await import('./pageServices.ts');
+    servePageServices(this.#router, this.#dialogs, {
+      linkFollowed: (address) => this.#hooks?.linkFollowed(address, 'will-navigate'),
+      focusChanged: (focused) => {
+        this.#focused = focused;
+      },
     });
   }
 }

@@ -1,12 +1,9 @@
 import type { WebSocket } from 'ws';
-import { z } from 'zod';
-import type { SocketMessage } from '#api/browserShell.ts';
+import type { SocketMessage, SocketRequest } from '#api/browserShell.ts';
 import type { HostFacts } from '#api/createApi.ts';
 import { writeSocketMessage } from '#api/socketText.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import type { RequestRouter } from '../RequestRouter.ts';
-
-const socketRequest = z.object({ id: z.number(), channel: z.string(), args: z.array(z.unknown()) });
 
 /** Carries requests and pushes over the page's socket. During a reload there may briefly be two, or none. */
 export class PageLink {
@@ -52,9 +49,12 @@ function send(socket: WebSocket, message: SocketMessage): void {
   if (socket.readyState === socket.OPEN) socket.send(writeSocketMessage(message));
 }
 
-function readRequest(text: string): z.output<typeof socketRequest> | null {
+function readRequest(text: string): SocketRequest | null {
   try {
-    return socketRequest.parse(JSON.parse(text));
+    // Checked by hand: this file is loaded before the browser is started, and zod only after.
+    const { id, channel, args }: Record<string, unknown> = JSON.parse(text);
+    if (typeof id === 'number' && typeof channel === 'string' && Array.isArray(args)) return { id, channel, args };
+    throw new Error('It needs an id, a channel and a list of arguments.');
   } catch (error) {
     console.warn('[shell] dropped a malformed request:', errorMessage(error));
     return null;

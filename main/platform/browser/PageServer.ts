@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
-import { type WebSocket, WebSocketServer } from 'ws';
+import type { WebSocket, WebSocketServer } from 'ws';
 import { SOCKET_PATH, TOKEN_FRAGMENT } from '#api/browserShell.ts';
 
 // An import would read every export, and with them load Node's HTTP client before there is a window.
@@ -24,11 +24,11 @@ const newSecret = () => randomBytes(32).toString('base64url');
  */
 export class PageServer {
   readonly #server = createServer();
-  readonly #sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_REQUEST_BYTES });
   /** Each with the time at which it expires. */
   readonly #launchSecrets = new Map<string, number>();
   readonly #session = newSecret();
   readonly #socketToken = newSecret();
+  #sockets: WebSocketServer | null = null;
   #port = 0;
 
   constructor(servePage: RequestListener, onSocket: (socket: WebSocket) => void) {
@@ -52,6 +52,12 @@ export class PageServer {
     });
   }
 
+  /** Until then a socket is refused. Apart from `listen`, so that the browser can be started before the library loads. */
+  async acceptSockets(): Promise<void> {
+    const { WebSocketServer } = await import('ws');
+    this.#sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_REQUEST_BYTES });
+  }
+
   /** An address that admits one browser, once. */
   launchAddress(lifetimeMs = LAUNCH_LIFETIME_MS): string {
     const secret = newSecret();
@@ -60,7 +66,7 @@ export class PageServer {
   }
 
   close(): void {
-    for (const socket of this.#sockets.clients) socket.terminate();
+    for (const socket of this.#sockets?.clients ?? []) socket.terminate();
     this.#server.close();
     this.#server.closeAllConnections();
   }
@@ -106,6 +112,7 @@ export class PageServer {
   #upgrade(request: IncomingMessage, stream: Duplex, head: Buffer, onSocket: (socket: WebSocket) => void): void {
     const { origin, 'sec-websocket-protocol': token } = request.headers;
     if (
+      this.#sockets &&
       request.url === SOCKET_PATH &&
       origin === this.origin &&
       token === this.#socketToken &&

@@ -43,6 +43,7 @@ beforeEach(async () => {
   writeFileSync(join(folder, 'app.db'), 'private');
   server = newServer();
   await listenOnKeptPort(server, folder);
+  await server.acceptSockets();
   launchPath = server.launchAddress().slice(server.origin.length);
   ({ cookie = '', token = '' } = await get(launchPath));
 });
