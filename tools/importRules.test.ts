@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { copyFileSync, mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
@@ -27,6 +27,8 @@ const IMPORTS: [file: string, source: string, refusal: string | null][] = [
   ['main/monitoring/a.ts', '#main/sim/x.ts', null],
   ['main/store/testing/a.ts', '#main/host/x.ts', null],
   ['main/platform/browser/entry.ts', '#main/host/x.ts', null],
+  ['e2e/support/a.ts', '#renderer/ui/x.ts', null],
+  ['a.config.ts', '#renderer/ui/x.ts', null],
 ];
 
 test('the linter refuses the imports that cross a layer the wrong way, and no others', () => {
@@ -37,7 +39,8 @@ test('the linter refuses the imports that cross a layer the wrong way, and no ot
     writeFileSync(join(project, file), `import '${source}';\n`);
   }
   copyFileSync(join(ROOT, 'imports.grit'), join(project, 'imports.grit'));
-  writeFileSync(join(project, 'biome.json'), '{ "plugins": ["imports.grit"] }');
+  const { plugins } = JSON.parse(readFileSync(join(ROOT, 'biome.json'), 'utf8'));
+  writeFileSync(join(project, 'biome.json'), JSON.stringify({ plugins }));
 
   const biome = join(ROOT, 'node_modules/@biomejs/biome/bin/biome');
   const options = { cwd: project, encoding: 'utf8' } as const;
