@@ -4,7 +4,14 @@ import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
 import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
-import { areasThatCost, flyHeldLeg, framesOfHeldLeg, type LegScript, playFrames } from './testing/flyHeldLeg.ts';
+import {
+  airportOf,
+  areasThatCost,
+  flyHeldLeg,
+  framesOfHeldLeg,
+  type LegScript,
+  playFrames,
+} from './testing/flyHeldLeg.ts';
 import { startWithCharter } from './testing/heldCharter.ts';
 
 const AIRLINER = { aircraftCode: 'A320' };
@@ -45,6 +52,15 @@ const withClockSetBack: Flying = async (app, frames) => {
   await playFrames(
     app,
     frames.slice(onFinal).map((frame) => ({ ...frame, timestamp: frame.timestamp - HOUR_MS })),
+  );
+};
+
+const withMoveToDestination: Flying = async (app, frames) => {
+  const { latitude, longitude } = airportOf(app, 'EBBR');
+  await playFrames(app, frames);
+  await playFrames(
+    app,
+    frames.slice(-9).map((frame) => ({ ...frame, latitude, longitude, timestamp: frame.timestamp + MINUTE_MS })),
   );
 };
 
@@ -121,6 +137,19 @@ const FLIGHTS: Record<string, UntidyFlight> = {
         return { ...atGate, paused: at < landing, touchdownVerticalSpeedFpm: 0 };
       }),
     ),
+    debrief: { landingRateFpm: null, landingGForce: null },
+  },
+  'a slew to the gate': {
+    fly: edited((frames, landing) =>
+      frames.map((frame, at) =>
+        at < landing - 200 ? frame : { ...frame, groundSpeedKts: 0, verticalSpeedFpm: 0, touchdownVerticalSpeedFpm: 0 },
+      ),
+    ),
+    debrief: { landingRateFpm: null, landingGForce: null },
+  },
+  'a landing at another airport, and a move to the right one': {
+    script: { divertTo: 'EHEH' },
+    fly: withMoveToDestination,
     debrief: { landingRateFpm: null, landingGForce: null },
   },
   'a landing that only the simulator saw': {

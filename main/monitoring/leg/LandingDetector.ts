@@ -21,11 +21,17 @@ export class LandingDetector extends SimListener implements LegStateHolder {
     this.flush();
   }
 
-  /** Stores a touchdown whose figures are still coming in: a crash can end the leg before they have. */
+  /**
+   * Stores a touchdown whose figures are still coming in: a crash can end the leg before they have. Drops one made
+   * elsewhere, from where the player has moved the aircraft.
+   */
   flush(): void {
-    if (!this.#flying || !isSameLeg(this.#repos.activeFlight.getHeldLeg(), this.#flying.leg)) return;
-    const touchdown = this.#flying.finder.finishTouchdown();
+    const { activeFlight } = this.#repos;
+    if (!this.#flying || !isSameLeg(activeFlight.getHeldLeg(), this.#flying.leg)) return;
+    const { finder } = this.#flying;
+    const touchdown = finder.finishTouchdown();
     if (touchdown) this.#record(touchdown);
+    if (finder.hasLeftItsLanding()) activeFlight.setLanding(null, null);
   }
 
   resetForRestart(): void {

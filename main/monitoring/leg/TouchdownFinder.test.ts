@@ -5,7 +5,13 @@ import { TouchdownFinder } from './TouchdownFinder.ts';
 const STALE = -90;
 
 const air = (timestamp: number, held: number | null = STALE) =>
-  sampleSnapshot({ timestamp, onGround: false, verticalSpeedFpm: -240.5, touchdownVerticalSpeedFpm: held });
+  sampleSnapshot({
+    timestamp,
+    onGround: false,
+    groundSpeedKts: 130,
+    verticalSpeedFpm: -240.5,
+    touchdownVerticalSpeedFpm: held,
+  });
 const ground = (timestamp: number, held: number | null, gForce = 1) =>
   sampleSnapshot({ timestamp, touchdownVerticalSpeedFpm: held, gForce });
 

@@ -1,14 +1,16 @@
-import { centralAngle, EARTH_RADIUS_NM } from '#shared/geo/distance.ts';
+import { distanceBetween, type Position } from '#shared/geo/distance.ts';
 import { round, roundToDecimals } from '#shared/math/rounding.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
+import { mayBeReloaded } from './mayBeReloaded.ts';
 
 const G_PEAK_WINDOW_MS = 300;
 const TOUCHDOWN_WAIT_MS = 1_000;
 /** A contact this soon after lifting off from a landing is a bounce. */
 const BOUNCE_MAX_AIRBORNE_MS = 15_000;
-/** Between frames farther apart than these, the flight may have been reloaded. */
-const MAX_GAP_MS = 5_000;
-const MAX_JUMP_NM = 1;
+/** An aircraft that hangs in the air more slowly than this is being loaded or slewed, not flown. */
+const LEAST_FLYING_KTS = 5;
+/** No airport is wider. */
+const SAME_FIELD_NM = 5;
 
 export interface Touchdown {
   rateFpm: number;
@@ -19,6 +21,7 @@ export interface Touchdown {
 /** A contact whose figures are still coming in. */
 interface Contact {
   at: number;
+  place: Position;
   /** The simulator's own measurement, which may arrive a few frames late. */
   freshFpm: number | null;
   fallbackFpm: number;
@@ -38,6 +41,8 @@ export class TouchdownFinder {
   #staleFpm: number | null = null;
   #contact: Contact | null = null;
   #hasLanded: boolean;
+  /** The place of the first frame, for a landing made before it. */
+  #landedAt: Position | null = null;
 
   constructor(hasLanded = false) {
     this.#hasLanded = hasLanded;
@@ -47,9 +52,11 @@ export class TouchdownFinder {
   observe(frame: SimSnapshot): Touchdown | null {
     const previous = this.#previous ?? frame;
     this.#previous = frame;
+    if (this.#hasLanded) this.#landedAt ??= frame;
     this.#nowMs += Math.max(0, frame.timestamp - previous.timestamp);
-    this.#lostSight ||= areFarApart(previous, frame);
-    if (frame.paused) return null;
+    const hanging = !frame.onGround && frame.groundSpeedKts < LEAST_FLYING_KTS;
+    this.#lostSight ||= hanging || mayBeReloaded(previous, frame);
+    if (frame.paused || hanging) return null;
     const touchdown = frame.onGround ? this.#onGround(frame) : this.#airborne(frame);
     this.#lostSight = false;
     return touchdown;
@@ -58,10 +65,16 @@ export class TouchdownFinder {
   /** Settles a contact, if there is one, on the figures seen so far. */
   finishTouchdown(): Touchdown | null {
     if (!this.#contact) return null;
-    const { freshFpm, fallbackFpm, peakG } = this.#contact;
+    const { place, freshFpm, fallbackFpm, peakG } = this.#contact;
     this.#contact = null;
     this.#hasLanded = true;
+    this.#landedAt = place;
     return { rateFpm: round(freshFpm ?? fallbackFpm), gForce: peakG === null ? null : roundToDecimals(peakG, 2) };
+  }
+
+  /** Whether the latest landing was made at another field than the one where the aircraft is now. */
+  hasLeftItsLanding(): boolean {
+    return this.#previous && this.#landedAt ? distanceBetween(this.#previous, this.#landedAt) > SAME_FIELD_NM : false;
   }
 
   #airborne(frame: SimSnapshot): Touchdown | null {
@@ -80,7 +93,8 @@ export class TouchdownFinder {
     const isBounce = this.#hasLanded && this.#nowMs - this.#liftOffAt < BOUNCE_MAX_AIRBORNE_MS;
     const freshFpm = this.#freshTouchdownFpm(frame);
     if (isBounce || (this.#lostSight && freshFpm === null)) return null;
-    this.#contact = { at: this.#nowMs, freshFpm, fallbackFpm, peakG: this.#lostSight ? null : frame.gForce };
+    const peakG = this.#lostSight ? null : frame.gForce;
+    this.#contact = { at: this.#nowMs, place: frame, freshFpm, fallbackFpm, peakG };
     return null;
   }
 
@@ -97,10 +111,4 @@ export class TouchdownFinder {
   #freshTouchdownFpm({ touchdownVerticalSpeedFpm: fpm }: SimSnapshot): number | null {
     return fpm === this.#staleFpm || (this.#lostSight && fpm === 0) ? null : fpm;
   }
-}
-
-// A lost link proves nothing either way: a Bridge stays connected when its simulator dies.
-function areFarApart(earlier: SimSnapshot, later: SimSnapshot): boolean {
-  const jumpNm = centralAngle(earlier.latitude, earlier.longitude, later.latitude, later.longitude) * EARTH_RADIUS_NM;
-  return later.timestamp - earlier.timestamp > MAX_GAP_MS || jumpNm > MAX_JUMP_NM;
 }

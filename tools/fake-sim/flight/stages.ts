@@ -50,6 +50,11 @@ const PARKING: Stage[] = [
 
 /** A simulator that has loaded a flight knows of no touchdown. */
 const RELOADED: Stage = { seconds: 10, set: { touchdownVerticalSpeedFpm: 0 } };
+/** While the scenery loads, the aircraft may hang above its stand for a moment. */
+const RELOADED_ON_STAND: Stage[] = [
+  { ...RELOADED, seconds: 1, during: { onGround: false, altitudeAglFt: 2 } },
+  RELOADED,
+];
 
 export function flightStages(plan: CompletePlan, profile: Profile): Stage[] {
   return [...taxiOut(plan), ...afterTaxiOut(plan, profile)].filter(
@@ -64,7 +69,7 @@ function afterTaxiOut(plan: CompletePlan, profile: Profile): Stage[] {
   if (plan.faults.includes('crash')) return [...enRoute, ...final, ...crash(plan.touchdownFpm)];
   const arrival = [...final, ...taxiIn(plan.touchdownFpm), ...PARKING];
   if (!plan.faults.includes('reload-at-gate')) return [...enRoute, ...arrival];
-  return [...enRoute, ...arrival.map((stage) => ({ ...stage, unseen: true })), RELOADED];
+  return [...enRoute, ...arrival.map((stage) => ({ ...stage, unseen: true })), ...RELOADED_ON_STAND];
 }
 
 function taxiOut({ faults }: CompletePlan): Stage[] {
