@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
 import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
-import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '#shared/math/durations.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import {
   airportOf,
@@ -53,6 +53,12 @@ const withClockSetBack: Flying = async (app, frames) => {
     app,
     frames.slice(onFinal).map((frame) => ({ ...frame, timestamp: frame.timestamp - HOUR_MS })),
   );
+};
+
+const withLinkLostOverLanding: Flying = async (app, frames) => {
+  const landing = lastLandingIn(frames);
+  await playFrames(app, frames.slice(0, landing - 5));
+  await playFrames(await dropLink(app), frames.slice(landing + 5));
 };
 
 const withMoveToDestination: Flying = async (app, frames) => {
@@ -115,6 +121,17 @@ const taxiingOutUnbelted = edited((frames) => {
   const takeOffRoll = frames.findIndex(({ groundSpeedKts }) => groundSpeedKts > 20);
   return frames.map((frame, at) => (at < takeOffRoll ? { ...frame, seatbeltSign: false } : frame));
 });
+
+/** The simulator puts the aircraft back at its departure gate, and the leg stays open. */
+const startedOverInClimb: Flying = async (app, frames) => {
+  const aborted = frames.slice(0, frames.findIndex(({ onGround }) => !onGround) + 70);
+  await playFrames(app, aborted);
+  const elapsedMs = aborted.length * SECOND_MS;
+  await taxiingOutUnbelted(
+    app,
+    frames.map((frame) => ({ ...frame, timestamp: frame.timestamp + elapsedMs })),
+  );
+};
 
 const FLIGHTS: Record<string, UntidyFlight> = {
   'a go-around': { script: { faults: ['go-around'] } },
@@ -184,8 +201,18 @@ const FLIGHTS: Record<string, UntidyFlight> = {
     fly: taxiingOutUnbelted,
     debrief: { costs: ['seatbelt'] },
   },
+  'the sign left off after starting over in the simulator': {
+    fly: startedOverInClimb,
+    debrief: { costs: ['seatbelt'] },
+  },
   'a restart of the program in the roll-out': { fly: interruptedInRollOut(restartProgram) },
   'a link that drops in the roll-out': { fly: interruptedInRollOut(dropLink) },
+  'a link lost over the landing': { fly: withLinkLostOverLanding, debrief: { landingGForce: null } },
+  'a hop that stays low': {
+    fly: edited((frames) =>
+      frames.map((frame) => ({ ...frame, altitudeAglFt: Math.min(frame.altitudeAglFt ?? 0, 1200) })),
+    ),
+  },
   'a Bridge whose clock is behind': { fly: stampedBy(-2 * HOUR_MS) },
   'a Bridge whose clock is ahead': { fly: stampedBy(2 * HOUR_MS) },
   'a clock set back after a touch-and-go': { script: { faults: ['touch-and-go'] }, fly: withClockSetBack },
