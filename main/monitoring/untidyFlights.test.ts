@@ -112,6 +112,11 @@ async function flyEarlierLeg(app: TestApp): Promise<void> {
   await app.request('active-flight:accept', { contractId, travelConsent: true });
 }
 
+async function flyToDeparture(app: TestApp): Promise<void> {
+  const circuit = framesOfHeldLeg(app, { divertTo: 'EHAM' });
+  await playFrames(app, circuit.slice(circuit.findIndex(({ onGround }) => !onGround)));
+}
+
 async function strandAndRestart(app: TestApp): Promise<void> {
   await playFrames(app, framesOfHeldLeg(app, { divertTo: 'EHEH', speed: 10 }));
   await app.request('active-flight:restart');
@@ -185,6 +190,7 @@ const FLIGHTS: Record<string, UntidyFlight> = {
     debrief: { divertedToIcao: 'EHAM' },
   },
   'a second try after taxiing back to that alternate': { before: taxiBackAndRestart },
+  'a job taken on the way to its departure': { before: flyToDeparture },
   'a rejected take-off on the second leg of the day': {
     before: flyEarlierLeg,
     script: { faults: ['rejected-takeoff'] },

@@ -1,6 +1,7 @@
 import type { PowerSave } from '#main/career/ports.ts';
 import { broadcast } from '#main/platform/broadcast.ts';
 import type { Repositories } from '#main/store/repositories.ts';
+import { ROLLING_THRESHOLD_KTS, TAXI_SPEED_LIMIT_KTS } from '#shared/balancing/flightRules.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { isRollingAtDeparture } from '#shared/flights/departure.ts';
 import type { Airport } from '#shared/geo/airport.ts';
@@ -17,6 +18,8 @@ export class FlightStartWatcher extends SimListener {
   #briefed: ActiveFlight | null = null;
   #departure: Airport | null = null;
   #rollingFrames = 0;
+  /** From another flight, on which the job was taken. It ends where the aircraft first stands still. */
+  #isArriving = false;
   #hasFailed = false;
 
   constructor(repos: Repositories, sim: SimEventSource, powerSave: PowerSave) {
@@ -25,7 +28,7 @@ export class FlightStartWatcher extends SimListener {
     this.#powerSave = powerSave;
   }
 
-  /** Whether more frames like this one, which the watcher has heard, will open the briefed leg. */
+  /** Whether the watcher will open the briefed leg by itself, given a frame that it has heard. */
   willOpen(frame: SimSnapshot): boolean {
     return !this.#hasFailed && isRollingAtDeparture(frame, this.#departure) && this.#isSwitchedOn();
   }
@@ -33,7 +36,10 @@ export class FlightStartWatcher extends SimListener {
   protected onFrame(frame: SimSnapshot): void {
     const flight = this.#followBriefedLeg();
     if (!flight || frame.paused) return;
-    this.#rollingFrames = isRollingAtDeparture(frame, this.#departure) ? this.#rollingFrames + 1 : 0;
+    if (!frame.onGround && frame.groundSpeedKts > TAXI_SPEED_LIMIT_KTS) this.#isArriving = true;
+    else if (frame.groundSpeedKts < ROLLING_THRESHOLD_KTS) this.#isArriving = false;
+    const departing = !this.#isArriving && isRollingAtDeparture(frame, this.#departure);
+    this.#rollingFrames = departing ? this.#rollingFrames + 1 : 0;
     if (this.#rollingFrames < REQUIRED_CONSECUTIVE_SAMPLES || !this.#isSwitchedOn()) return;
     this.#rollingFrames = 0;
     this.#open(flight);
@@ -48,6 +54,7 @@ export class FlightStartWatcher extends SimListener {
       this.#briefed = activeFlight.get();
       this.#departure = this.#briefed && airports.findByIcao(this.#briefed.departureIcao);
       this.#rollingFrames = 0;
+      this.#isArriving = false;
       this.#hasFailed = false;
     }
     return this.#briefed;
