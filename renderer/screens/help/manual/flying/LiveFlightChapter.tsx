@@ -62,7 +62,8 @@ export function LiveFlightChapter() {
         </p>
         <p>
           <b>Auto-start flight</b> spares you all this. It is on unless you have switched it off, and starts the flight
-          as you roll at the departure airport with an engine running.
+          as you roll at the departure airport with an engine running. If you fly there first, the landing does not
+          start it: it waits until you have stopped and set off again.
         </p>
       </Section>
       <Section title="The map">
