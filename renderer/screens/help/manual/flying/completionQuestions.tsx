@@ -136,9 +136,9 @@ export const COMPLETION_QUESTIONS: QuestionEntry[] = [
       <>
         <p>
           No touchdown was captured. Either there was no landing, or the link was down at the moment it happened, and
-          without one there is nothing to mark. Reloading or slewing to the arrival gate is no landing, and one made at
-          another airport does not count here. If only the link was lost, and the simulator still holds the rate it
-          measured, that rate is marked by itself.
+          without one there is nothing to mark. Reloading or slewing to the arrival gate is no landing, and a landing at
+          another airport does not stand in for one here. If only the link was lost, and the simulator still holds the
+          rate it measured, that rate is marked by itself.
         </p>
         <p>You keep the whole payout and all the miles, and your standing does not move.</p>
         <p>
