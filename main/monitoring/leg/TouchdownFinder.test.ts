@@ -78,6 +78,18 @@ it.each([
     frames: [air(0), { ...air(5000), paused: true }, ground(10_000, STALE), ground(11_000, STALE)],
     found: [[11_000, -240, 1]],
   },
+  {
+    name: 'a landing out of the hover, if the simulator measures it',
+    frames: [
+      ...[0, 30_000].map((at) => ({ ...air(at), groundSpeedKts: 0 })),
+      ground(30_100, STALE),
+      ground(31_200, STALE),
+      { ...air(31_300), groundSpeedKts: 0 },
+      ground(31_400, STALE),
+      ground(31_800, -60, 1.1),
+    ],
+    found: [[31_800, -60, 1]],
+  },
   { name: 'nothing before a flight', frames: [ground(0, STALE), ground(2000, -50)], found: [] },
 ])('finds $name', ({ frames, found }) => {
   const finder = new TouchdownFinder();

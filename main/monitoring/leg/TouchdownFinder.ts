@@ -7,7 +7,7 @@ const G_PEAK_WINDOW_MS = 300;
 const TOUCHDOWN_WAIT_MS = 1_000;
 /** A contact this soon after lifting off from a landing is a bounce. */
 const BOUNCE_MAX_AIRBORNE_MS = 15_000;
-/** An aircraft that hangs in the air more slowly than this is being loaded or slewed, not flown. */
+/** An aircraft that hangs in the air more slowly than this is a helicopter, or is being loaded or slewed. */
 const LEAST_FLYING_KTS = 5;
 /** No airport is wider. */
 const SAME_FIELD_NM = 5;
@@ -24,7 +24,8 @@ interface Contact {
   place: Position;
   /** The simulator's own measurement, which may arrive a few frames late. */
   freshFpm: number | null;
-  fallbackFpm: number;
+  /** Null for an aircraft that did not fly down: then only the simulator can tell a landing. */
+  fallbackFpm: number | null;
   peakG: number | null;
 }
 
@@ -35,8 +36,9 @@ export class TouchdownFinder {
   #nowMs = 0;
   /** Something was missed since the last unpaused frame. */
   #lostSight = false;
-  /** Null while the aircraft is on the ground. */
-  #airborneVerticalSpeedFpm: number | null = null;
+  #isAirborne = false;
+  /** Vertical speed of the last airborne frame; null if the aircraft hung there. */
+  #airborneFpm: number | null = null;
   #liftOffAt = 0;
   #staleFpm: number | null = null;
   #contact: Contact | null = null;
@@ -54,11 +56,11 @@ export class TouchdownFinder {
     this.#previous = frame;
     if (this.#hasLanded) this.#landedAt ??= frame;
     this.#nowMs += Math.max(0, frame.timestamp - previous.timestamp);
-    const hanging = !frame.onGround && frame.groundSpeedKts < LEAST_FLYING_KTS;
-    this.#lostSight ||= hanging || mayBeReloaded(previous, frame);
-    if (frame.paused || hanging) return null;
+    this.#lostSight ||= mayBeReloaded(previous, frame);
+    if (frame.paused) return null;
     const touchdown = frame.onGround ? this.#onGround(frame) : this.#airborne(frame);
-    this.#lostSight = false;
+    // A reloaded aircraft may hang above its stand until the scenery is there.
+    this.#lostSight &&= !frame.onGround && this.#airborneFpm === null;
     return touchdown;
   }
 
@@ -67,9 +69,11 @@ export class TouchdownFinder {
     if (!this.#contact) return null;
     const { place, freshFpm, fallbackFpm, peakG } = this.#contact;
     this.#contact = null;
+    const rateFpm = freshFpm ?? fallbackFpm;
+    if (rateFpm === null) return null;
     this.#hasLanded = true;
     this.#landedAt = place;
-    return { rateFpm: round(freshFpm ?? fallbackFpm), gForce: peakG === null ? null : roundToDecimals(peakG, 2) };
+    return { rateFpm: round(rateFpm), gForce: peakG === null ? null : roundToDecimals(peakG, 2) };
   }
 
   /** Whether the latest landing was made at another field than the one where the aircraft is now. */
@@ -78,23 +82,22 @@ export class TouchdownFinder {
   }
 
   #airborne(frame: SimSnapshot): Touchdown | null {
-    const liftingOff = this.#airborneVerticalSpeedFpm === null;
-    if (liftingOff) this.#liftOffAt = this.#nowMs;
-    if (liftingOff || this.#lostSight) this.#staleFpm = frame.touchdownVerticalSpeedFpm;
-    this.#airborneVerticalSpeedFpm = frame.verticalSpeedFpm;
+    if (!this.#isAirborne) this.#liftOffAt = this.#nowMs;
+    if (!this.#isAirborne || this.#lostSight) this.#staleFpm = frame.touchdownVerticalSpeedFpm;
+    this.#isAirborne = true;
+    this.#airborneFpm = frame.groundSpeedKts < LEAST_FLYING_KTS ? null : frame.verticalSpeedFpm;
     return this.finishTouchdown();
   }
 
   #onGround(frame: SimSnapshot): Touchdown | null {
-    const fallbackFpm = this.#airborneVerticalSpeedFpm;
-    this.#airborneVerticalSpeedFpm = null;
-    if (fallbackFpm === null) return this.#contact && this.#follow(this.#contact, frame);
+    if (!this.#isAirborne) return this.#contact && this.#follow(this.#contact, frame);
+    this.#isAirborne = false;
 
     const isBounce = this.#hasLanded && this.#nowMs - this.#liftOffAt < BOUNCE_MAX_AIRBORNE_MS;
     const freshFpm = this.#freshTouchdownFpm(frame);
     if (isBounce || (this.#lostSight && freshFpm === null)) return null;
     const peakG = this.#lostSight ? null : frame.gForce;
-    this.#contact = { at: this.#nowMs, place: frame, freshFpm, fallbackFpm, peakG };
+    this.#contact = { at: this.#nowMs, place: frame, freshFpm, fallbackFpm: this.#airborneFpm, peakG };
     return null;
   }
 
