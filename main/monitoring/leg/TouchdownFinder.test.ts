@@ -42,8 +42,15 @@ it.each([
     found: [[400, -240, 1]],
   },
   {
-    name: 'only the first contact of a bounce',
-    frames: [air(0), ground(100, -400, 1.8), air(300, -400), ground(3300, -60), ground(5000, -60)],
+    name: 'only the first contact of a bounce, even with a pause in it',
+    frames: [
+      air(0),
+      ground(100, -400, 1.8),
+      air(300, -400),
+      { ...air(20_300, -400), paused: true },
+      ground(23_300, -60),
+      ground(25_000, -60),
+    ],
     found: [[300, -400, 1.8]],
   },
   {

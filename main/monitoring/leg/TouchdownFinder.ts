@@ -55,9 +55,13 @@ export class TouchdownFinder {
     const previous = this.#previous ?? frame;
     this.#previous = frame;
     if (this.#hasLanded) this.#landedAt ??= frame;
-    this.#nowMs += Math.max(0, frame.timestamp - previous.timestamp);
+    const elapsedMs = Math.max(0, frame.timestamp - previous.timestamp);
+    this.#nowMs += elapsedMs;
     this.#lostSight ||= mayBeReloaded(previous, frame);
-    if (frame.paused) return null;
+    if (frame.paused) {
+      this.#liftOffAt += elapsedMs;
+      return null;
+    }
     const touchdown = frame.onGround ? this.#onGround(frame) : this.#airborne(frame);
     // A reloaded aircraft may hang above its stand until the scenery is there.
     this.#lostSight &&= !frame.onGround && this.#airborneFpm === null;
