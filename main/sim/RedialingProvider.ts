@@ -34,11 +34,11 @@ export abstract class RedialingProvider extends BaseSimDataProvider {
     this.emitSimEvent({ type: 'connected' });
   }
 
-  protected reportFailure(message: string): void {
+  protected reportFailure(message: string, type: 'error' | 'waiting' = 'error'): void {
     if (this.stopped) return;
     if (message !== this.reportedError) {
       this.reportedError = message;
-      this.emitSimEvent({ type: 'error', message });
+      this.emitSimEvent({ type, message });
     }
     this.scheduleRetry();
   }

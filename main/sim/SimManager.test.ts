@@ -79,6 +79,9 @@ describe('the link', () => {
       lastSnapshotTs: null,
     });
     expect(manager.getLatestSnapshot()).toBeNull();
+    provider.report({ type: 'error', message: 'Closed' });
+    provider.report({ type: 'waiting', message: 'In the menu' });
+    expect(manager.getState()).toMatchObject({ status: 'connecting', message: 'In the menu' });
     provider.send(sampleSnapshot());
     expect(manager.getLatestSnapshot()?.phase).toBe('preflight');
   });

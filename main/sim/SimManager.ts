@@ -170,6 +170,9 @@ export class SimManager {
       case 'error':
         this.updateState({ status: 'error', message: event.message });
         break;
+      case 'waiting':
+        this.updateState({ status: 'connecting', message: event.message });
+        break;
       case 'note':
         this.updateState({ message: event.message });
         break;

@@ -7,6 +7,8 @@ export type SimEvent =
   /** Without a reason when the link was stopped on purpose. */
   | { type: 'disconnected'; reason?: string }
   | { type: 'error'; message: string }
+  /** The simulator answers but has no flight to follow yet. Nothing is wrong, and the provider keeps asking. */
+  | { type: 'waiting'; message: string }
   /** A remark that leaves the status alone; `null` withdraws the previous one. */
   | { type: 'note'; message: string | null }
   | { type: 'simulator'; simulator: SimulatorId }

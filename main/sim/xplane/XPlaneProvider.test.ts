@@ -69,7 +69,7 @@ describe('opening', () => {
     onTestFinished(() => server.close());
     const { provider, log } = dial({ port: server.port });
     await provider.start();
-    expect(log.events).toEqual([{ type: 'error', message: 'X-Plane is running, but no flight is loaded yet.' }]);
+    expect(log.events).toEqual([{ type: 'waiting', message: 'X-Plane is running, but no flight is loaded yet.' }]);
 
     const { [DR.parkingBrakeValve]: _valve, ...older } = xplaneDatarefs(sampleSnapshot());
     server.publish({ ...older, [DR.parkingBrake]: 1 });

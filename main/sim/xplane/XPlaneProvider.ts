@@ -41,7 +41,8 @@ export class XPlaneProvider extends RedialingProvider {
     } catch (error) {
       feed.close();
       if (feed === this.feed) this.feed = null;
-      this.reportFailure(error instanceof XPlaneApiError ? error.message : friendlyConnectionError(error, 'xplane'));
+      if (!(error instanceof XPlaneApiError)) this.reportFailure(friendlyConnectionError(error, 'xplane'));
+      else this.reportFailure(error.message, error.kind === 'no-flight' ? 'waiting' : 'error');
     }
   }
 
