@@ -96,8 +96,13 @@ describe('fetching the latest plan', () => {
     ['  ', Response.json(PLAN), 'Pilot ID is required'],
     [
       '1',
-      Response.json({ fetch: { status: 'Unknown' } }, { status: 400 }),
-      /\[simbrief:no-ofp] No.* first\. \(Unknown\)$/,
+      Response.json({ fetch: { status: 'Error: No plan' } }, { status: 400 }),
+      /\[simbrief:no-ofp] No.* first\. \(Error: No plan\)$/,
+    ],
+    [
+      '1',
+      Response.json({ fetch: { status: 'Error: Unknown UserID' } }, { status: 400 }),
+      '[simbrief:fetch-failed] SimBrief knows no pilot with this ID. Check it in Settings.',
     ],
     ['1', new Response('x'.repeat(200), { status: 503, statusText: 'Busy' }), /request-failed] .*: 503 Busy, x{160}$/],
     ['1', Response.json({ fetch: { status: 'Error' } }), '[simbrief:fetch-failed] SimBrief: Error'],

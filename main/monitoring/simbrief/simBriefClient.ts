@@ -20,6 +20,7 @@ const CARGO_KG = 0;
 
 /** The fetcher's answer for a pilot without a plan, and for a pilot that it does not know. */
 const NO_PLAN_STATUS = 400;
+const UNKNOWN_PILOT = /unknown user/i;
 const MAX_DETAIL_LENGTH = 160;
 
 /** Opens the dispatch page in the system browser, with the leg filled in. */
@@ -76,6 +77,9 @@ function planOf(answer: HttpAnswer): unknown {
 
 function refusalOf(answer: HttpAnswer): Error {
   const detail = detailOf(answer);
+  if (UNKNOWN_PILOT.test(detail)) {
+    return buildSimBriefError('fetch-failed', 'SimBrief knows no pilot with this ID. Check it in Settings.');
+  }
   if (answer.status === NO_PLAN_STATUS) {
     const advice = 'No flight plan found for this Pilot ID. Open SimBrief and generate an OFP first.';
     return buildSimBriefError('no-ofp', detail ? `${advice} (${detail})` : advice);

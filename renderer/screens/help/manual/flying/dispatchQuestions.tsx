@@ -44,7 +44,9 @@ export const DISPATCH_QUESTIONS: QuestionEntry[] = [
             Come back and press <b>Fetch OFP</b>.
           </Step>
         </Steps>
-        <p>If it still fails, check the ID in Settings. One wrong digit can look exactly like an empty account.</p>
+        <p>
+          If it still fails, check the ID in Settings. With one wrong digit it may be another pilot’s, who has no plan.
+        </p>
       </>
     ),
   },
