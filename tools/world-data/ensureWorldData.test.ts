@@ -13,8 +13,13 @@ const CSV_FILES: Record<string, string> = {
     '"SPIM",11000,148,"CON",0,"16",,,,,"34",,,,',
     '"EGLL",12799,164,"ASP",1,"09L",,,,,"27R",,,,',
   ].join('\r\n'),
-  'airport-frequencies.csv':
-    'airport_ident,type,description,frequency_mhz\n"EHAM","Cntr","""Radar"", west",125.75\n"EHAM","ATIS","",23.025\n',
+  'airport-frequencies.csv': [
+    'airport_ident,type,description,frequency_mhz',
+    '"EHAM","Cntr","""Radar"", west",125.75',
+    '"EHAM","a/d","",118.4',
+    '"EHAM","ATIS","",23.025',
+    '"EHAM","RDO","",664.9',
+  ].join('\n'),
 };
 
 let folder: string;
@@ -77,6 +82,7 @@ describe('ensureWorldData', () => {
     const frequencies: { icao: string }[] = JSON.parse(read('airport_frequencies.json'));
     expect(frequencies.filter(({ icao }) => icao === 'EHAM')).toEqual([
       { icao: 'EHAM', type: 'CTR', description: '"Radar", west', mhz: 125.75 },
+      { icao: 'EHAM', type: 'APP', description: null, mhz: 118.4 },
     ]);
   });
 

@@ -79,7 +79,7 @@ describe('the airports', () => {
     }
     expect(airports.filter(({ icao }) => longestRunwayM(icao) === 0)).toEqual([]);
     expect(loadFrequencySeeds().length).toBeGreaterThan(2000);
-    expect(loadFrequencySeeds().filter(({ mhz }) => mhz < 108)).toEqual([]);
+    expect(loadFrequencySeeds().filter(({ mhz }) => mhz < 108 || mhz >= 137)).toEqual([]);
   });
 
   it('give elevations and lengths as whole numbers', () => {

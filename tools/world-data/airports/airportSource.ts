@@ -45,9 +45,9 @@ export interface AirportSource {
   frequencies: FrequencyRecord[];
 }
 
-/** Anything lower is a beacon, HF or a slip of the pen, and no cockpit's VHF radio tunes it. */
+/** Anything else is a beacon, HF, military UHF or a slip of the pen, and no cockpit's VHF radio tunes it. */
 export function isVoiceFrequency({ mhz }: FrequencyRecord): boolean {
-  return mhz >= 108;
+  return mhz >= 108 && mhz < 137;
 }
 
 /** Five decimals place a point to about a metre. */

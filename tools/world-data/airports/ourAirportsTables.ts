@@ -25,8 +25,23 @@ const RUNWAY_COLUMNS = [
 ];
 const FREQUENCY_COLUMNS = ['airport_ident', 'type', 'description', 'frequency_mhz'] as const;
 
-/** Contributors spell some services in several ways; the screens sort by the code on the right. */
-const FREQUENCY_TYPES: Record<string, string> = { CNTR: 'CTR', RADIO: 'RDO', UNICOM: 'UNIC', DEL: 'CLD', TOWER: 'TWR' };
+/** Contributors spell some services in several ways; the screens sort by the code on the left. */
+const FREQUENCY_TYPES = new Map(
+  Object.entries({
+    ATIS: ['D-ATIS'],
+    CLD: ['DEL', 'DELIVERY', 'CLNC DEL'],
+    GND: ['GROUND', 'SMC'],
+    TWR: ['TOWER'],
+    APP: ['APPROACH', 'APPR', 'ARR', 'A/D', 'APP/DEP'],
+    CTR: ['CNTR', 'CENTER', 'ACC', 'ARTC'],
+    INFO: ['INFORMATION', 'FIS'],
+    AAS: ['A/G'],
+    UNIC: ['UNICOM'],
+    RDO: ['RADIO'],
+    EMERG: ['EMR'],
+    OTHER: ['MISC'],
+  }).flatMap(([type, spellings]) => spellings.map((spelling) => [spelling, type] as const)),
+);
 
 type RunwayRow = CsvRow<(typeof RUNWAY_COLUMNS)[number]>;
 type FrequencyRow = CsvRow<(typeof FREQUENCY_COLUMNS)[number]>;
@@ -95,7 +110,7 @@ function toRunway(row: RunwayRow): RunwayRecord {
 function toFrequency(row: FrequencyRow): FrequencyRecord {
   const type = row.type.trim().toUpperCase();
   return {
-    type: FREQUENCY_TYPES[type] ?? type,
+    type: FREQUENCY_TYPES.get(type) ?? type,
     description: row.description.trim() || null,
     mhz: Number(row.frequency_mhz),
   };
