@@ -50,7 +50,8 @@ const FREQUENCY_COLUMNS = [
   { column: 'tower', type: 'TWR', description: 'Tower' },
   { column: 'approach', type: 'APP', description: 'Approach' },
   { column: 'departure', type: 'DEP', description: 'Departure' },
-  { column: 'unicom', type: 'UNIC', description: 'UNICOM' },
+  // For all its name, the column holds the common traffic frequency.
+  { column: 'unicom', type: 'CTAF', description: 'CTAF' },
 ] as const;
 
 const AIRPORTS_SQL = `
