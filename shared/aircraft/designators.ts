@@ -26,6 +26,7 @@ const DESIGNATORS_BY_CODE: Readonly<Record<string, readonly string[]>> = {
   PC6: ['PC6T', 'PC6P'],
   SR2T: ['S22T'],
   SWM: ['SB20'],
+  TB20: ['TRIN'],
 };
 
 const CODE_BY_DESIGNATOR = new Map(
