@@ -17,6 +17,7 @@ const CSV_FILES: Record<string, string> = {
     'airport_ident,type,description,frequency_mhz',
     '"EHAM","Cntr","""Radar"", west",125.75',
     '"EHAM","a/d","",118.4',
+    '"EHAM","Tower (18R/36L)","",118.28',
     '"EHAM","ATIS","",23.025',
     '"EHAM","RDO","",664.9',
   ].join('\n'),
@@ -83,6 +84,7 @@ describe('ensureWorldData', () => {
     expect(frequencies.filter(({ icao }) => icao === 'EHAM')).toEqual([
       { icao: 'EHAM', type: 'CTR', description: '"Radar", west', mhz: 125.75 },
       { icao: 'EHAM', type: 'APP', description: null, mhz: 118.4 },
+      { icao: 'EHAM', type: 'TWR', description: null, mhz: 118.28 },
     ]);
   });
 

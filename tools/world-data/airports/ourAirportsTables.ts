@@ -32,15 +32,17 @@ const FREQUENCY_TYPES = new Map(
     CLD: ['DEL', 'DELIVERY', 'CLNC DEL'],
     GND: ['GROUND', 'SMC'],
     TWR: ['TOWER'],
-    APP: ['APPROACH', 'APPR', 'ARR', 'A/D', 'APP/DEP'],
+    APP: ['APPROACH', 'APPR', 'ARR', 'A/D'],
+    DEP: [],
     CTR: ['CNTR', 'CENTER', 'ACC', 'ARTC'],
     INFO: ['INFORMATION', 'FIS'],
     AAS: ['A/G'],
+    CTAF: [],
     UNIC: ['UNICOM'],
     RDO: ['RADIO'],
     EMERG: ['EMR'],
     OTHER: ['MISC'],
-  }).flatMap(([type, spellings]) => spellings.map((spelling) => [spelling, type] as const)),
+  }).flatMap(([type, spellings]) => [type, ...spellings].map((spelling) => [spelling, type] as const)),
 );
 
 type RunwayRow = CsvRow<(typeof RUNWAY_COLUMNS)[number]>;
@@ -107,10 +109,15 @@ function toRunway(row: RunwayRow): RunwayRecord {
   });
 }
 
+/** "TOWER (01L/19R)" and "TWR01" are towers too. */
+function frequencyType(written: string): string {
+  const type = written.trim().toUpperCase();
+  return FREQUENCY_TYPES.get(type) ?? FREQUENCY_TYPES.get(/^[A-Z]*/.exec(type)?.[0] ?? '') ?? type;
+}
+
 function toFrequency(row: FrequencyRow): FrequencyRecord {
-  const type = row.type.trim().toUpperCase();
   return {
-    type: FREQUENCY_TYPES.get(type) ?? type,
+    type: frequencyType(row.type),
     description: row.description.trim() || null,
     mhz: Number(row.frequency_mhz),
   };
