@@ -19,6 +19,10 @@ it.each([
   expect(aircraftMatch(title, worldType('B738'), WORLD_TYPES, icaoCode)).toEqual({ verdict, sawCode });
 });
 
+it('takes the plain A350-1000 for its long-range variant', () => {
+  expect(aircraftMatch('A350-1000', worldType('A35KULR'), WORLD_TYPES).verdict).toBe('match');
+});
+
 it('knows every type by the designator that a simulator reports for it', () => {
   const seen = WORLD_TYPES.map((type) => aircraftMatch(null, type, WORLD_TYPES, designatorForCode(type.code)).sawCode);
   expect(seen).toEqual(WORLD_TYPES.map(({ code }) => code));

@@ -26,6 +26,9 @@ const TITLE_NAMES: Readonly<Record<string, readonly string[]>> = {
   PC6: ['Pilatus PC-6'],
 };
 
+/** No simulator has this one, only the aircraft that it is a variant of. The two are rated apart. */
+const FLOWN_AS: Readonly<Record<string, string>> = { A35KULR: 'A35K' };
+
 /** Whether the simulator's aircraft is the filed type or one of its family. A known ICAO code outranks the title. */
 export function aircraftMatch(
   title: string | null,
@@ -39,8 +42,9 @@ export function aircraftMatch(
 }
 
 function sameAircraftFamily(code: string, otherCode: string): boolean {
+  if (code === otherCode || FLOWN_AS[code] === otherCode) return true;
   const family = familyForCode(code);
-  return code === otherCode || (family !== null && family.id === familyForCode(otherCode)?.id);
+  return family !== null && family.id === familyForCode(otherCode)?.id;
 }
 
 function typeByCode(icaoCode: string | null, types: readonly NamedType[]): NamedType | undefined {
