@@ -137,8 +137,12 @@ test('a leg is started, restarted, ended, released and cancelled by hand', async
   const rolling = frames.find(({ groundSpeedKts }) => groundSpeedKts >= 5);
   if (!rolling) throw new Error('The scripted flight never moves.');
 
+  const pill = page.getByTitle('Provider: bridge');
   await test.step('rolling without a start is warned of', async () => {
-    (await simulator.connect()).show(rolling);
+    const sim = await simulator.connect();
+    // Nothing of the earlier link's last frame.
+    await expect(pill).toHaveText('Connected');
+    sim.show(rolling);
     await button(page, 'Start Flight now').click();
     await expect(statusPill(page)).toHaveText('In flight');
     await expect(page.getByText('Aircraft is moving')).toBeHidden();
@@ -147,7 +151,6 @@ test('a leg is started, restarted, ended, released and cancelled by hand', async
   await test.step('a paused simulator says so in place of the phase, and in the title bar', async () => {
     const sim = await simulator.connect();
     const telemetry = page.getByRole('region', { name: 'Telemetry' });
-    const pill = page.getByTitle('Provider: bridge');
     sim.show({ ...rolling, paused: true });
     await expect(telemetry).toContainText(/SimPaused$/);
     await expect(pill).toHaveText('Paused');

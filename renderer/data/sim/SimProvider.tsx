@@ -18,9 +18,13 @@ interface SimConnection {
 }
 
 interface SimTelemetry {
-  /** The last frame outlives a dropped link, so check the connection before trusting it. */
+  /** The last frame seen, which outlives the link that it came over. */
   snapshot: SimSnapshot | null;
+  /** The same, but null until the newest link has brought one. Check that this link is still up. */
+  live: SimSnapshot | null;
 }
+
+const NO_TELEMETRY: SimTelemetry = { snapshot: null, live: null };
 
 const SNAPSHOT_INTERVAL_MS = 200;
 
@@ -32,12 +36,19 @@ const SimSnapshotContext = createContext<SimTelemetry | null>(null);
 export function SimProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState(INITIAL_SIM_STATE);
   const [bridges, setBridges] = useState<DiscoveredBridge[]>([]);
-  const [snapshot, setSnapshot] = useState<SimSnapshot | null>(null);
-  const [frames] = useState(() => coalesce<SimSnapshot>(SNAPSHOT_INTERVAL_MS, setSnapshot));
+  const [telemetry, setTelemetry] = useState(NO_TELEMETRY);
+  const [frames] = useState(() =>
+    coalesce<SimSnapshot>(SNAPSHOT_INTERVAL_MS, (frame) => setTelemetry({ snapshot: frame, live: frame })),
+  );
 
   usePush(simApi.onState, setState);
   usePush(simApi.onBridgesChanged, setBridges);
   usePush(simApi.onSnapshot, frames.push);
+  usePush(simApi.onEvent, ({ type }) => {
+    if (type !== 'connected') return;
+    frames.cancel();
+    setTelemetry(({ snapshot }) => ({ snapshot, live: null }));
+  });
   useEffect(() => {
     function load() {
       inBackground(simApi.getState().then(setState));
@@ -54,13 +65,12 @@ export function SimProvider({ children }: { children: ReactNode }) {
       stop: async () => {
         setState(await simApi.stop());
         frames.cancel();
-        setSnapshot(null);
+        setTelemetry(NO_TELEMETRY);
       },
     }),
     [frames],
   );
   const connection = useMemo(() => ({ state, bridges, ...commands }), [state, bridges, commands]);
-  const telemetry = useMemo(() => ({ snapshot }), [snapshot]);
 
   return (
     <SimConnectionContext value={connection}>

@@ -12,8 +12,8 @@ const PILL =
 
 /** A component of its own, so that a telemetry frame redraws this text and nothing else of the frame. */
 function SimStatusLabel({ state }: { state: SimState }) {
-  const { snapshot } = useSimSnapshot();
-  if (!snapshot?.paused) return labelFor(state, snapshot);
+  const { live } = useSimSnapshot();
+  if (!live?.paused) return labelFor(state, live);
   return (
     <>
       <Pause />

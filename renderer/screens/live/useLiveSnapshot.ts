@@ -7,6 +7,6 @@ export function useSimConnected(): boolean {
 
 /** The latest frame, but never one from a link that has gone down. Redraws its caller five times a second. */
 export function useLiveSnapshot(): SimSnapshot | null {
-  const { snapshot } = useSimSnapshot();
-  return useSimConnected() ? snapshot : null;
+  const { live } = useSimSnapshot();
+  return useSimConnected() ? live : null;
 }
