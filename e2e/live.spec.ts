@@ -157,6 +157,7 @@ test('a leg is started, restarted, ended, released and cancelled by hand', async
     sim.show(rolling);
     await expect(telemetry).toContainText(/PhaseTaxi out$/);
     await expect(pill).toHaveText(`${Math.round(rolling.groundSpeedKts)}kt · FL000`);
+    await expect(pill).toHaveAttribute('title', /\nLast update: \ds ago$/);
   });
 
   await test.step('the leg is closed at the gate', async () => {

@@ -22,9 +22,11 @@ interface SimTelemetry {
   snapshot: SimSnapshot | null;
   /** The same, but null until the newest link has brought one. Check that this link is still up. */
   live: SimSnapshot | null;
+  /** When `live` arrived, by this computer's clock. */
+  receivedAt: number | null;
 }
 
-const NO_TELEMETRY: SimTelemetry = { snapshot: null, live: null };
+const NO_TELEMETRY: SimTelemetry = { snapshot: null, live: null, receivedAt: null };
 
 const SNAPSHOT_INTERVAL_MS = 200;
 
@@ -38,7 +40,9 @@ export function SimProvider({ children }: { children: ReactNode }) {
   const [bridges, setBridges] = useState<DiscoveredBridge[]>([]);
   const [telemetry, setTelemetry] = useState(NO_TELEMETRY);
   const [frames] = useState(() =>
-    coalesce<SimSnapshot>(SNAPSHOT_INTERVAL_MS, (frame) => setTelemetry({ snapshot: frame, live: frame })),
+    coalesce<SimSnapshot>(SNAPSHOT_INTERVAL_MS, (frame) =>
+      setTelemetry({ snapshot: frame, live: frame, receivedAt: Date.now() }),
+    ),
   );
 
   usePush(simApi.onState, setState);
@@ -47,7 +51,7 @@ export function SimProvider({ children }: { children: ReactNode }) {
   usePush(simApi.onEvent, ({ type }) => {
     if (type !== 'connected') return;
     frames.cancel();
-    setTelemetry(({ snapshot }) => ({ snapshot, live: null }));
+    setTelemetry(({ snapshot }) => ({ ...NO_TELEMETRY, snapshot }));
   });
   useEffect(() => {
     function load() {

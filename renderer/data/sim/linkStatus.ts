@@ -1,3 +1,4 @@
+import { SECOND_MS } from '#shared/math/durations.ts';
 import type { SimState } from '#shared/sim/simState.ts';
 import { simulatorName } from '#shared/sim/simulator.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
@@ -32,14 +33,14 @@ export function labelFor(state: SimState, snapshot: SimSnapshot | null): string 
   return snapshot ? speedAndLevel(snapshot) : 'Connected';
 }
 
-/** The tooltip of the status pill. */
-export function titleFor({ status, simulator, via, message, lastSnapshotTs }: SimState): string {
+/** The tooltip of the status pill. The age is that of the last frame, and null without one. */
+export function titleFor({ status, simulator, via, message }: SimState, ageMs: number | null = null): string {
   const lines = [
     `Status: ${status}`,
     simulator && `Simulator: ${simulatorName(simulator)}`,
     `Provider: ${via}`,
     message && `Note: ${message}`,
-    lastSnapshotTs !== null && `Last update: ${Math.round((Date.now() - lastSnapshotTs) / 1000)}s ago`,
+    ageMs !== null && `Last update: ${Math.max(0, Math.round(ageMs / SECOND_MS))}s ago`,
   ];
   return lines.filter(Boolean).join('\n');
 }

@@ -1,24 +1,43 @@
 import { Pause, RefreshCw } from 'lucide-react';
+import type { ReactNode } from 'react';
 import { labelFor, linkTone, titleFor } from '#renderer/data/sim/linkStatus.ts';
 import { useSimConnection, useSimSnapshot } from '#renderer/data/sim/SimProvider.tsx';
 import { useSimReconnect } from '#renderer/data/sim/useSimReconnect.ts';
+import { useNow } from '#renderer/format/useNow.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { TONE_TINT } from '#renderer/ui/tone.ts';
+import { SECOND_MS } from '#shared/math/durations.ts';
 import type { SimState } from '#shared/sim/simState.ts';
 import { LINK_LOOK } from './linkLook.tsx';
 
 const PILL =
   'figure inline-flex h-6 items-center gap-1.5 rounded-full border px-2.5 text-mini font-medium whitespace-nowrap [&_svg]:size-3';
 
-/** A component of its own, so that a telemetry frame redraws this text and nothing else of the frame. */
-function SimStatusLabel({ state }: { state: SimState }) {
-  const { live } = useSimSnapshot();
-  if (!live?.paused) return labelFor(state, live);
+function StatePill({ state, ageMs, children }: { state: SimState; ageMs?: number | null; children: ReactNode }) {
+  const { tone, icon } = LINK_LOOK[linkTone(state)];
   return (
-    <>
-      <Pause />
-      Paused
-    </>
+    <span title={titleFor(state, ageMs)} className={cx(PILL, TONE_TINT[tone])}>
+      {icon}
+      {children}
+    </span>
+  );
+}
+
+/** A component of its own, so that a telemetry frame redraws this pill and nothing else of the frame. */
+function ConnectedPill({ state }: { state: SimState }) {
+  const { live, receivedAt } = useSimSnapshot();
+  const now = useNow(SECOND_MS);
+  return (
+    <StatePill state={state} ageMs={receivedAt && now - receivedAt}>
+      {live?.paused ? (
+        <>
+          <Pause />
+          Paused
+        </>
+      ) : (
+        labelFor(state, live)
+      )}
+    </StatePill>
   );
 }
 
@@ -45,11 +64,6 @@ export function SimStatusIndicator() {
   const status = linkTone(state);
   if (status === 'error' || status === 'disconnected') return <ReconnectPill state={state} {...reconnection} />;
 
-  const { tone, icon } = LINK_LOOK[status];
-  return (
-    <span title={titleFor(state)} className={cx(PILL, TONE_TINT[tone])}>
-      {icon}
-      {status === 'connected' ? <SimStatusLabel state={state} /> : labelFor(state, null)}
-    </span>
-  );
+  if (status === 'connected') return <ConnectedPill state={state} />;
+  return <StatePill state={state}>{labelFor(state, null)}</StatePill>;
 }
