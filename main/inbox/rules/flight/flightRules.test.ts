@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
+import { FANMAIL_VARIANTS } from '#main/inbox/templates/mail/social/passengerWording.ts';
 import { startInboxCareer } from '#main/inbox/testing/InboxCareer.ts';
 import { HOUR_MS, MINUTE_MS } from '#shared/math/durations.ts';
 import { flightChance } from './flightChance.ts';
@@ -78,4 +79,10 @@ it('draws passenger letters by a chance that the flight itself fixes', async () 
   expect(about('mail-fanmail')).toEqual(ids.filter((id) => id <= 20 && flightChance(id, 'fanmail') < 0.1));
   expect(about('mail-complaint')).toEqual(ids.filter((id) => id > 20 && flightChance(id, 'complaint') < 0.1));
   expect(Math.min(about('mail-fanmail').length, about('mail-complaint').length)).toBeGreaterThan(0);
+
+  const written = career.queued('mail-fanmail');
+  // No seat rows in a single, and no passengers on a check ride.
+  expect(written.map(({ flavorIndex }) => FANMAIL_VARIANTS[Number(flavorIndex)]?.seats)).toEqual(written.map(() => 1));
+  for (const _id of ids) career.logFlight({ scoreTotal: 90, contractId: 'CHK-1' });
+  expect(career.queued('mail-fanmail')).toEqual(written);
 });
