@@ -2,21 +2,22 @@ import { paragraphs, sentences, withAside } from '#main/inbox/templates/prose.ts
 import { mailTemplate } from '#main/inbox/templates/template.ts';
 import { greet, money, pick } from '#main/inbox/templates/text.ts';
 import { INBOX_KLM_OFFER_SIGNING_BONUS } from '#shared/balancing/inbox/offers.ts';
+import { airlinePosition } from '#shared/pilot/ranks.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
 import { dismissAction } from '../answers.ts';
 import { airlineNameIn, recruitmentDesk, reviewContractAction } from './airlineFacts.ts';
 
 const SIGNING_REPUTATION = 3;
 
-const OFFER_APPROACHES: NonEmpty<(carrier: string) => string> = [
-  (carrier) =>
-    `Our selection board met this week, and yours was one of the few names still on the shortlist when it rose: ${carrier} would like to offer you a position as First Officer.`,
-  (carrier) =>
-    `With more aircraft on the way than we have crews to fly them, ${carrier} is hiring ahead of the deliveries, and we would like one of the new First Officer positions to go to you.`,
-  (carrier) =>
-    `Here at ${carrier} we have been following your record for rather longer than you might suppose, and have now seen enough to offer you a First Officer position.`,
-  (carrier) =>
-    `You have not applied to ${carrier}, so forgive the approach, but we have a First Officer position to offer and think you should hear about it before we advertise.`,
+const OFFER_APPROACHES: NonEmpty<(carrier: string, rank: string) => string> = [
+  (carrier, rank) =>
+    `Our selection board met this week, and yours was one of the few names still on the shortlist when it rose: ${carrier} would like to offer you a position as ${rank}.`,
+  (carrier, rank) =>
+    `With more aircraft on the way than we have crews to fly them, ${carrier} is hiring ahead of the deliveries, and we would like one of the new ${rank} positions to go to you.`,
+  (carrier, rank) =>
+    `Here at ${carrier} we have been following your record for rather longer than you might suppose, and have now seen enough to offer you a ${rank} position.`,
+  (carrier, rank) =>
+    `You have not applied to ${carrier}, so forgive the approach, but we have a ${rank} position to offer and think you should hear about it before we advertise.`,
 ];
 
 export const mailAirlineOffer = mailTemplate({
@@ -30,18 +31,23 @@ export const mailAirlineOffer = mailTemplate({
     const { airlineId } = meta;
     const airline = airlineNameIn(meta);
     const base = meta.baseCity ?? meta.baseIcao;
+    const rank = airlinePosition(ctx.level);
     return {
       ...recruitmentDesk(meta),
-      subject: `First Officer position, ${airline}`,
+      subject: `${rank} position, ${airline}`,
       body:
         greet(ctx) +
         paragraphs(
           sentences(
-            pick(OFFER_APPROACHES, airlineId ?? 0)(withAside(airline, meta.airlineIcao)),
+            pick(OFFER_APPROACHES, airlineId ?? 0)(withAside(airline, meta.airlineIcao), rank),
             base && `The posting is based at ${base}.`,
             `It carries a signing bonus of ${money(INBOX_KLM_OFFER_SIGNING_BONUS)}, paid on signature.`,
           ),
-          'The contract is attached, and we would encourage you to read all of it. Onboarding begins on the day you sign; anything you still owe your present operator is settled under the terms you already have with them.',
+          sentences(
+            'The contract is attached, and we would encourage you to read all of it. Onboarding begins on the day you sign.',
+            ctx.currentAirlineId !== null &&
+              'Anything you still owe your present operator is settled under the terms you already have with them.',
+          ),
           `We hope it will not be long before we see you on the flight deck at ${airline}.`,
         ),
       signOff: 'neutral',
