@@ -8,9 +8,9 @@ import { colleagueSender } from '../desks.ts';
 import { UNKNOWN_AIRPORT } from '../flightNames.ts';
 import { isCabinRole } from './cabinRole.ts';
 import {
-  cabinMilestoneLetter,
   DEPARTURE_LINES,
-  deckMilestoneLetter,
+  MILESTONE_CABIN,
+  MILESTONE_DECK,
   REACTION_CABIN_ROUGH,
   REACTION_CABIN_SMOOTH,
   REACTION_DECK_ROUGH,
@@ -85,7 +85,7 @@ export const mailCrewMilestone = mailTemplate({
   build(ctx) {
     const meta = ctx.followUpMeta;
     const { legs = 0 } = meta;
-    const letter = isCabinRole(roleIn(meta)) ? cabinMilestoneLetter : deckMilestoneLetter;
+    const letter = pick(isCabinRole(roleIn(meta)) ? MILESTONE_CABIN : MILESTONE_DECK, `${meta.crewName}-${legs}`);
     return {
       ...writerIn(meta),
       subject: `${legs} legs together now`,

@@ -91,16 +91,40 @@ export const DEPARTURE_LINES = {
   },
 } satisfies Record<string, { subject: string; body: Letter }>;
 
-export function deckMilestoneLetter(first: string, legs: number): string {
-  return paragraphs(
-    `${first}, I was bringing my logbook up to date and it turns out I have now flown ${legs} legs in your right seat. I know what you are going to ask for before you ask, and I am still bidding your rotations, so draw your own conclusions.`,
-    'See you at the aircraft. It is your turn to do the walkaround if it is raining.',
-  );
-}
+type MilestoneLetter = (first: string, legs: number) => string;
 
-export function cabinMilestoneLetter(first: string, legs: number): string {
-  return paragraphs(
-    `${first}, by my diary that is ${legs} flights I have worked behind your flight deck. We do compare notes back here, you know. Crews notice who warns them before the bumps and who makes a long day easier, and yours is a name people are pleased to see on the sheet.`,
-    'Long may it continue.',
-  );
-}
+export const MILESTONE_DECK: NonEmpty<MilestoneLetter> = [
+  (first, legs) =>
+    paragraphs(
+      `${first}, I was bringing my logbook up to date and it turns out I have now flown ${legs} legs in your right seat. I know what you are going to ask for before you ask, and I am still bidding your rotations, so draw your own conclusions.`,
+      'See you at the aircraft. It is your turn to do the walkaround if it is raining.',
+    ),
+  (first, legs) =>
+    paragraphs(
+      `The crew app has just congratulated me on ${legs} legs in your right seat, ${first}, which is more than it has ever done for my birthday. I went straight on and bid for your rotations next month, and that was not the app's idea.`,
+      'I will be at the aircraft early, as usual. Somebody has to hide the good headset.',
+    ),
+  (first, legs) =>
+    paragraphs(
+      `${first}, Training asked me who I fly with most. I looked it up, and it is ${legs} legs in your right seat by now. They wondered whether I would like a change. I have put in for your rotations again.`,
+      'Until the next one, then. I will meet you at the aircraft, with coffee if the queue allows.',
+    ),
+];
+
+export const MILESTONE_CABIN: NonEmpty<MilestoneLetter> = [
+  (first, legs) =>
+    paragraphs(
+      `${first}, by my diary that is ${legs} flights I have worked behind your flight deck. We do compare notes back here, you know. Crews notice who warns them before the bumps and who makes a long day easier, and yours is a name people are pleased to see on the sheet.`,
+      'Long may it continue.',
+    ),
+  (first, legs) =>
+    paragraphs(
+      `That makes ${legs} flights behind your flight deck, ${first}. New joiners ask us whose name to hope for on the crew sheet, and we tell them: somebody who briefs us properly, and remembers that we have not eaten either.`,
+      'Please do not change a thing.',
+    ),
+  (first, legs) =>
+    paragraphs(
+      `${first}, I keep a tally inside the cover of my manual, and I have now worked ${legs} flights behind your flight deck. Some pilots make a long day shorter, and the whole crew bus knows which ones they are.`,
+      'Here is to the next page of it.',
+    ),
+];
