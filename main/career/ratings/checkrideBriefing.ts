@@ -4,7 +4,7 @@ import { TIERS } from '#shared/aircraft/tiers.ts';
 import { CHECKRIDE_ATTEMPTS_PER_ENROLMENT, CHECKRIDE_STANDARD } from '#shared/balancing/ratings.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { aircraftHasSeatbeltSign, checkrideRestrictions } from '#shared/flights/restrictions.ts';
-import { plannedAreas } from '#shared/flights/scoring/areas.ts';
+import { areaInSentence, plannedAreas } from '#shared/flights/scoring/areas.ts';
 import type { PlannedArea, ScoreAreaKey } from '#shared/flights/scoring/score.ts';
 import type { CheckrideEnrolment } from '#shared/pilot/checkrideEnrolment.ts';
 import type { CheckrideBriefingMeta } from '#shared/ratings/checkridePlan.ts';
@@ -38,7 +38,7 @@ export function briefingMeta(
     attemptsTotal: enrolment?.attemptsTotal ?? CHECKRIDE_ATTEMPTS_PER_ENROLMENT,
     minScore: CHECKRIDE_STANDARD.minScore,
     areas: checkrideAreas(group.tier, aircraft).map(
-      ({ name, weight }) => `${name.toLowerCase()} at ${Math.round(weight * 100)}%`,
+      (area) => `${areaInSentence(area)} at ${Math.round(area.weight * 100)}%`,
     ),
     limits: hardLimits(aircraft, flight),
   };

@@ -16,6 +16,11 @@ const SCORE_AREAS: readonly Omit<PlannedArea, 'weight'>[] = [
   { key: 'flaps', name: 'Flap discipline', detail: `Past the flap restriction, max ${SCORE_LIMITS.flaps}s` },
 ];
 
+/** An area's name inside a sentence: "landing technique", but "APU discipline". */
+export function areaInSentence({ name }: Pick<PlannedArea, 'name'>): string {
+  return name.replace(/^[A-Z](?=[a-z])/, (initial) => initial.toLowerCase());
+}
+
 /** The tier's areas that apply, their weights scaled to sum to 1, so that a missing reading costs nothing. */
 export function weightedAreas(tier: AircraftTier, applies: (key: ScoreAreaKey) => boolean): PlannedArea[] {
   const declared = SCORE_AREAS.map((area) => ({ ...area, weight: SCORE_AREA_WEIGHTS[tier][area.key] ?? 0 }));

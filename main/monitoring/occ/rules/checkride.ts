@@ -2,7 +2,7 @@ import { TIERS, tierForAircraft } from '#shared/aircraft/tiers.ts';
 import { CHECKRIDE_STANDARD } from '#shared/balancing/ratings.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { aircraftHasSeatbeltSign } from '#shared/flights/restrictions.ts';
-import { plannedAreas } from '#shared/flights/scoring/areas.ts';
+import { areaInSentence, plannedAreas } from '#shared/flights/scoring/areas.ts';
 import type { ScoreAreaKey } from '#shared/flights/scoring/score.ts';
 import { round } from '#shared/math/rounding.ts';
 import type { OccAircraft } from '../occInput.ts';
@@ -35,7 +35,7 @@ function weighting(aircraft: OccAircraft, flight: ActiveFlight): Notice {
   };
   const headline = plannedAreas(tier, (key) => applies[key] ?? true)
     .slice(0, HEADLINE_AREAS)
-    .map(({ name, weight }) => `${name.toLowerCase()} ${round(weight * 100)}%`)
+    .map((area) => `${areaInSentence(area)} ${round(area.weight * 100)}%`)
     .join(', ');
   return {
     slug: 'checkride-weighting',
