@@ -19,7 +19,7 @@ describe('the flight briefing', () => {
     [[member('First Officer', 5)], /\n\n.*all of this crew.*\n\n/],
     [[member('First Officer', 5), member('Purser', 4)], /\n\nOne of the crew.*\n\n/],
     [[member('Captain', 9), member('Purser', 5), member('Cabin Crew', 0)], /\n\nYou know 2 of the crew.*\n\n/],
-    [[], /^.*\n\nThe aircraft is yours alone/],
+    [[], /^.*\n\nThe flight deck is yours alone/],
   ])('introduces crew %#', (crew, expected) => {
     const mail = writeMail('mail-flight-briefing', { crew });
     expect(mail.body).toMatch(expected);

@@ -35,7 +35,7 @@ export const mailFlightBriefing = mailTemplate({
         ),
         crewed
           ? 'Brief your crew at the aircraft. If you want anything changed, call the desk before you walk out to it.'
-          : 'The aircraft is yours alone on this one. We will write if anything changes.',
+          : 'The flight deck is yours alone on this one. We will write if anything changes.',
       ),
       actions: [OPEN_LIVE_FLIGHT],
       meta: { contractId: meta.contractId, crew, details },

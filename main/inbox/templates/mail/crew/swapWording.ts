@@ -58,7 +58,7 @@ export const SWAP_RELAYS_KNOWN: NonEmpty<SwapLetter> = [
     subject: (name) => `${name} would like your block`,
     body: ({ who, block, reason, first }) =>
       paragraphs(
-        `${who} stopped at the desk this morning to ask about ${block}. We gather that ${reason}.`,
+        `${who} has been at the desk to ask about ${block}. We gather that ${reason}.`,
         `We told ${first} that it is your flying and your decision. Say yes and you will have a freshly built block in its place; say no and we will look elsewhere.`,
       ),
   },

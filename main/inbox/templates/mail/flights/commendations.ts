@@ -45,7 +45,7 @@ export const mailGreaserRecognition = mailTemplate({
       body:
         greet(ctx, 'plain') +
         sentences(
-          `That makes ${streak} smooth landings back to back. The cabin crew noticed first, as they always do, and the data has since persuaded this office. One can be put down to a kind wind; a run of them means a pilot who is properly in command of the aircraft.`,
+          `That makes ${streak} smooth landings back to back. The cabin noticed first, as it always does, and the data has since persuaded this office. One can be put down to a kind wind; a run of them means a pilot who is properly in command of the aircraft.`,
           bonus > 0 && 'You will find a bonus attached below.',
         ),
       signOff: 'warm',

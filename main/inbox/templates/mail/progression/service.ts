@@ -71,7 +71,7 @@ export const mailEmployeeOfMonth = mailTemplate({
       body:
         greet(ctx) +
         sentences(
-          `Across ${plural(meta.flights ?? 0, 'flight')} last month, your file came back at ${meta.avg ?? 0} out of 100 without a mark against it.`,
+          `Across ${plural(meta.flights ?? 0, 'flight')} last month, your file came back at ${meta.avg ?? 0} out of 100.`,
           `It was a short meeting: you are our Employee of the Month for ${formatMonth(month)}.`,
           'Consistency like that sets the standard for the rest of the roster, who will be walking past your photograph on their way to briefing.',
           bonus > 0 && 'A small bonus comes with the title.',

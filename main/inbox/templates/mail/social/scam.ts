@@ -28,7 +28,7 @@ export const mailScamPolice = mailTemplate({
       body:
         greet(ctx) +
         paragraphs(
-          `Your name appears in records seized from ${firm}. The scheme was a fraud, run from two rooms above a tyre shop, and its operators were arrested this morning. The money had already been moved abroad, and I am sorry to tell you that your ${stake} will not be recovered.`,
+          `Your name appears in records seized from ${firm}. The scheme was a fraud, run from two rooms above a tyre shop, and its operators have been arrested. The money had already been moved abroad, and I am sorry to tell you that your ${stake} will not be recovered.`,
           'Your transfer now forms part of the evidence against them. People who have paid once are often approached again, so please treat any unsolicited offer of a guaranteed return as you would a stranger asking to borrow your airside pass.',
         ),
       signOff: 'formal',

@@ -20,7 +20,7 @@ const CHARTER_SETTLED: NonEmpty<(route: string) => string> = [
   (route) => `The client has signed for ${route}, and we have closed the job.`,
   (route) => `Our handling agent confirms your arrival, so ${route} is done and invoiced.`,
   (route) => `Thank you for flying ${route} for us; there is nothing outstanding on either side.`,
-  (route) => `The file on ${route} came back from accounts this morning with every box ticked.`,
+  (route) => `The file on ${route} is back from accounts with every box ticked.`,
 ];
 
 /** One contact sees a route through from booking to settlement. */
@@ -71,7 +71,7 @@ export const mailCharterDeadline = mailTemplate({
     return {
       ...charterContact(meta),
       subject: due ? `Charter due within ${due}: ${route}` : `Charter due: ${route}`,
-      body: `${greet(ctx)}A reminder that your charter from ${route} is due ${due ? `within ${due}` : 'shortly'}, and the client has begun asking. Please fly it before the window closes. If it lapses, they will take the work elsewhere and no fee will be due.`,
+      body: `${greet(ctx)}A reminder that your charter from ${route} is due ${due ? `within ${due}` : 'shortly'}. Please fly it before the window closes. If it lapses, they will take the work elsewhere and no fee will be due.`,
       actions: [OPEN_LIVE_FLIGHT],
       meta: { contractId: meta.contractId },
     };

@@ -15,9 +15,9 @@ const newsFirstAirline = newsTemplate({
       sender: NEWS_DESKS.crewRoom,
       subject: `${ctx.pilotName} signs first airline contract with ${airline}`,
       body:
-        `${ctx.pilotName}${place ? ` from ${place}` : ''} has signed a first airline contract, joining ${airline} ` +
-        'after a spell of freelance and charter flying. It is a rite of passage that comes with a staff number, a ' +
-        'roster and somebody else to order the fuel. Colleagues wish the new arrival a long stint on the line.',
+        `${ctx.pilotName}${place ? ` from ${place}` : ''} has signed a first airline contract, joining ${airline}` +
+        `${ctx.flightCount > 0 ? ' after a spell of freelance and charter flying' : ''}. It is a rite of passage that ` +
+        'comes with a staff number, a roster and somebody else to order the fuel. Colleagues wish the new arrival a long stint on the line.',
       actions: [],
       meta: { scope: 'career' },
     };
