@@ -35,10 +35,10 @@ export const FANMAIL_VARIANTS: NonEmpty<PassengerNote> = [
     body: 'I flew freight for thirty-one years and am, my wife says, an unbearable passenger. I listened to every power change on your approach and waited for something to tut at, and then you rolled it on like that. Very nicely done.',
   },
   {
-    seats: 9,
+    seats: 3,
     sender: 'A parent travelling with twins',
     subject: 'They both stayed asleep',
-    body: 'It took most of the flight to get two one-year-olds off to sleep at once, and I was dreading the wheels touching. Neither of them so much as stirred. I would have come forward to thank you, but I did not have a hand free.',
+    body: 'It took most of the flight to get two one-year-olds off to sleep at once, and I was dreading the wheels touching. Neither of them so much as stirred. I would have shaken your hand, but I did not have one free.',
   },
 ];
 
@@ -50,16 +50,16 @@ export const COMPLAINT_VARIANTS: NonEmpty<PassengerNote> = [
     body: 'We hit the runway so hard that my glasses ended up two rows ahead of me. I do not expect luxury at the fare I paid, but I did expect to arrive only once.',
   },
   {
-    seats: 19,
+    seats: 1,
     sender: 'A passenger with an onward ticket',
     subject: 'Connection missed',
     body: 'After all that wandering about on the way in, I reached my next gate in time to watch the aircraft being pushed back. I spent the night on a bench and my suitcase spent it somewhere else. Nobody has yet said sorry.',
   },
   {
-    seats: 9,
+    seats: 2,
     sender: 'A regular on the route',
     subject: 'Not the usual standard',
-    body: 'I make this trip twice a month and know how the arrival normally goes. This time we lurched down in steps, with the engines roaring one moment and silent the next, and people around me had stopped talking. Please tell me it is being looked into.',
+    body: 'I make this trip twice a month and know how the arrival normally goes. This time we lurched down in steps, with a great roar one moment and silence the next, and by the end nobody aboard was talking. Please tell me it is being looked into.',
   },
   {
     seats: 36,
