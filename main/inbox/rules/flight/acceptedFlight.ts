@@ -1,6 +1,7 @@
 import type { Mailroom } from '#main/inbox/delivery/Mailroom.ts';
 import { JUMPSEAT_ROLES } from '#main/inbox/templates/mail/crew/jumpseatWording.ts';
 import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
+import { flightCrewSize } from '#shared/aircraft/reference.ts';
 import { INBOX_JUMPSEAT_CHANCE } from '#shared/balancing/inbox/social.ts';
 import { INBOX_CHARTER_DEADLINE_WARN_MS } from '#shared/balancing/inbox/thresholds.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
@@ -35,8 +36,11 @@ export function maybeDeliverRestrictions(mailroom: Mailroom, flight: ActiveFligh
   });
 }
 
+/** Only a flight deck for two has a third seat to ask for. */
 export function maybeDeliverJumpseat(mailroom: Mailroom, flight: ActiveFlight): void {
   if (operationFromContractId(flight.contractId) !== null || Math.random() >= INBOX_JUMPSEAT_CHANCE) return;
+  const aircraft = mailroom.repos.aircraft.findByCode(flight.aircraftCode);
+  if (!aircraft || flightCrewSize(aircraft) < 2) return;
   const departure = mailroom.repos.airports.findByIcao(flight.departureIcao);
   mailroom.deliverOnce('mail-jumpseat', 'contractId', {
     ...jobOf(flight),

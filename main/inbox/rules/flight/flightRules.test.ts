@@ -22,15 +22,22 @@ it('confirms and briefs an accepted charter, and keeps the plan as first filed',
   expect(reminders).toEqual([0, 1, 1]);
 });
 
-it('reports restrictions and asks for the jumpseat once for a contract', async () => {
-  const career = await startInboxCareer();
-  await career.request('active-flight:accept', { contractId: postCharter(career.repos), travelConsent: true });
-  career.repos.activeFlight.setRestrictions({ apuRestricted: true, flapsRestricted: true, flapsMaxIndex: 2 });
-  vi.mocked(Math.random).mockReturnValue(0.19);
-  career.app.inbox.onFlightAccepted();
-  career.app.inbox.onFlightAccepted();
-  expect([career.items('mail-flight-restrictions').length, career.items('mail-jumpseat').length]).toEqual([1, 1]);
-});
+it.each([
+  ['C172', 0],
+  ['A320', 1],
+])(
+  'reports the restrictions of a flight in the %s once, and asks for its jumpseat if there is one',
+  async (aircraftCode, asked) => {
+    const career = await startInboxCareer({ initialLicenseCode: aircraftCode });
+    const contractId = postCharter(career.repos, { aircraftCode });
+    await career.request('active-flight:accept', { contractId, travelConsent: true });
+    career.repos.activeFlight.setRestrictions({ apuRestricted: true, flapsRestricted: true, flapsMaxIndex: 2 });
+    vi.mocked(Math.random).mockReturnValue(0.19);
+    career.app.inbox.onFlightAccepted();
+    career.app.inbox.onFlightAccepted();
+    expect([career.items('mail-flight-restrictions').length, career.items('mail-jumpseat').length]).toEqual([1, asked]);
+  },
+);
 
 it('debriefs each flight with its highlights, and settles a charter but not a check ride', async () => {
   const career = await startInboxCareer();
