@@ -159,14 +159,14 @@ export const FAIR_ROUTES: readonly SpecialRoute[] = [
     id: 'saba-cliff', depIcao: 'TNCM', arrIcao: 'TNCS', category: 'turboprop', minReputation: SPECIAL_TIER_FAIR,
     title: 'A new pump for an island down to its last cistern',
     client: 'Saba Public Works Department',
-    body: 'It has not rained since February, and now the pump at our desalination plant has seized with three days of water left for the care home. The swell is too heavy to land the spare at the harbour. Ours is the shortest airline runway in the world, with rock on one side and the sea at both ends: if you are not down on the marks, go round, and we will think the better of you.',
+    body: 'It has not rained for ten weeks, and now the pump at our desalination plant has seized with three days of water left for the care home. The swell is too heavy to land the spare at the harbour. Ours is the shortest airline runway in the world, with rock on one side and the sea at both ends: if you are not down on the marks, go round, and we will think the better of you.',
     load: { pax: 2, party: 'Two fitters and a high-pressure pump bolted to a pallet', named: false },
   },
   {
     id: 'svalbard', depIcao: 'ENTC', arrIcao: 'ENSB', category: 'turboprop', minReputation: SPECIAL_TIER_FAIR,
     title: 'Seed from a lost field station, for the Arctic vault',
     client: 'Dryland Crops Gene Bank',
-    body: 'Our staff carried these barleys and lentils out of a war in their own cars, and for some varieties no other handful exists. The vault at Longyearbyen opens only three times a year, and this week is one of them. It is five hundred miles of cold sea in the polar night, with a valley approach at the end and no handy alternate, so fix your point of no return before you go.',
+    body: 'Our staff carried these barleys and lentils out of a war in their own cars, and for some varieties no other handful exists. The vault at Longyearbyen opens only three times a year, and this week is one of them. It is five hundred miles of cold sea, with a valley approach at the end and no handy alternate, so fix your point of no return before you go.',
     load: { pax: 3, party: 'Three curators escorting eighteen sealed boxes of seed', named: false },
   },
   {

@@ -187,7 +187,7 @@ export const TRUSTED_ROUTES: readonly SpecialRoute[] = [
     id: 'nice-ibiza', depIcao: 'LFMN', arrIcao: 'LEIB', category: 'business_jet', minReputation: SPECIAL_TIER_TRUSTED,
     title: 'Forty years of records, for one last night in Ibiza',
     client: 'Cala Salada Social Club',
-    body: 'Our club closes for good this weekend, and the man who played its opening night has agreed to come out of retirement in Nice. He will use only his own records, many of which exist nowhere else. They warp in minutes on a hot apron, so load last and keep the cabin cool, and be punctual, because Ibiza in August gives you a parking stand for one hour only.',
+    body: 'Our club closes for good this weekend, and the man who played its opening night has agreed to come out of retirement in Nice. He will use only his own records, many of which exist nowhere else. They warp in minutes on a hot apron, so load last and keep the cabin cool, and be punctual, because Ibiza gives you a parking stand for one hour only.',
     load: { pax: 2, party: 'A disc jockey of seventy-four and his wife, with nine crates of vinyl', named: true },
   },
   {
