@@ -13,7 +13,7 @@ const labelIn = (meta: Finding) => meta.label ?? 'Flight discipline';
 
 /** The label is the proper name of a check, so it keeps its capital inside the sentence. */
 function finding(meta: Finding): string {
-  return `exceedance of the ${labelIn(meta)} check on your last sector (${meta.seconds ?? 0}s)`;
+  return `exceedance of the ${labelIn(meta)} check on a recent sector (${meta.seconds ?? 0}s)`;
 }
 
 function standardsNotice(meta: Finding): Omit<BuiltMessage, 'subject' | 'body'> {
