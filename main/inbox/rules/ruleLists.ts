@@ -2,6 +2,7 @@ import type { GameEvent } from '#shared/inbox/gameEvent.ts';
 import { maybeGenerateAmbient } from '../delivery/unprompted.ts';
 import { reconcileAnniversary, reconcileCareerAnniversary } from './anniversaries.ts';
 import { maybeDeliverFoqaEscalation } from './employment/foqaEscalation.ts';
+import { withdrawJobLetters } from './employment/leaving.ts';
 import { maybeDeliverEmployeeOfMonth, maybeDeliverPerformance } from './employment/performance.ts';
 import { reconcileRatingChoice } from './employment/ratingChoice.ts';
 import { maybeDeliverScheduleSummary } from './employment/scheduleSummary.ts';
@@ -69,6 +70,7 @@ export const EVENT_RULES: Readonly<Record<GameEvent, readonly Rule[]>> = {
   ],
   scheduleChanged: [maybeDeliverScheduleSummary],
   airlineSigned: [
+    withdrawJobLetters,
     maybeApplyOfferBonusOnSign,
     closeOpenOffers,
     maybeDeliverContractSigned,
@@ -78,13 +80,14 @@ export const EVENT_RULES: Readonly<Record<GameEvent, readonly Rule[]>> = {
     reconcileProgression,
   ],
   airlineChanged: [
+    withdrawJobLetters,
     maybeApplyOfferBonusOnSign,
     closeOpenOffers,
     maybeDeliverContractSigned,
     reconcileRatingChoice,
     reconcileProgression,
   ],
-  airlineResigned: [reconcileRatingChoice, reconcileProgression],
+  airlineResigned: [withdrawJobLetters, reconcileRatingChoice, reconcileProgression],
   licenseEarned: [reconcileRatingChoice],
   aircraftPurchased: [],
 };

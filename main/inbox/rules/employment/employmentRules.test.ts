@@ -104,6 +104,19 @@ it('never lets a discipline letter overtake an older one', async () => {
   expect(arrived.map(({ meta }) => meta.flightLogId)).toEqual([3, 2, 1]);
 });
 
+it('withdraws what an employer still wanted of a pilot who has left', async () => {
+  const career = await startInboxCareer(LINE_PILOT);
+  career.employ();
+  regenerateScheduleForCurrentAirline(career.repos);
+  career.app.inbox.deliverSystemMail('mail-schedule-swap', { requesterName: 'Ines Prado' });
+  for (let n = 0; n < 4; n++) career.logFlight({ scoreTotal: 20 });
+  expect(career.queued('mail-performance-warning')).toHaveLength(1);
+
+  await career.request('pilot:resign');
+  expect(career.queued('mail-performance-warning')).toEqual([]);
+  expect(await career.request('inbox:list-archived', 'mail')).toMatchObject([{ templateId: 'mail-schedule-swap' }]);
+});
+
 it('awards a strong month once, when it is over', async () => {
   const career = await startInboxCareer();
   for (let n = 0; n < 5; n++) career.logFlight({ scoreTotal: 85 });
