@@ -1,5 +1,6 @@
 import { aircraftMatch } from '#shared/aircraft/aircraftMatch.ts';
 import { round } from '#shared/math/rounding.ts';
+import { withArticle } from '#shared/text/withArticle.ts';
 import { allOf, OPEN_BRIEFING, OPEN_LIVE_FLIGHT, type Rule } from './rule.ts';
 
 const SERIOUS_OVERSPEED_SEC = 30;
@@ -40,14 +41,14 @@ export const aircraftMessages = allOf(overspeed, stall);
 export const aircraftIdentityMessages: Rule = (input, { status, callsign, aircraftCode, registration }) => {
   if (status !== 'briefing') return [];
   const { verdict, sawCode } = aircraftMatch(input.simAircraftTitle, input.aircraft, input.aircraftCatalogue);
-  if (verdict !== 'mismatch') return [];
+  if (verdict !== 'mismatch' || sawCode === null) return [];
   return [
     {
       ...FLEET,
       slug: 'wrong-type',
       severity: 'actionRequired',
       title: 'Airframe does not match the plan',
-      body: `${callsign} is filed on a ${aircraftCode} as ${registration}. You are in a ${sawCode}, and the plan's fuel and times are for the filed type.`,
+      body: `${callsign} is filed on ${withArticle(aircraftCode)} as ${registration}. You are in ${withArticle(sawCode)}, and the plan's fuel and times are for the filed type.`,
       action: OPEN_BRIEFING,
     },
   ];

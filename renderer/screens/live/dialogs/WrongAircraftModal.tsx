@@ -3,6 +3,7 @@ import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { withArticle } from '#shared/text/withArticle.ts';
 import type { ConfirmationProps } from './ConfirmationProps.ts';
 import { SummaryRow, SummaryRows } from './SummaryRows.tsx';
 
@@ -21,8 +22,9 @@ export function WrongAircraftModal({ filed, loaded, simTitle, busy, onConfirm, o
       />
       <DialogBody>
         <p className="text-note">
-          This leg was filed on a {filed.name}. The simulator has {loaded ? `a ${loaded.name}` : 'something else'}{' '}
-          loaded, and the route, the fuel and the times were all worked out for the filed type.
+          This leg was filed on {withArticle(filed.name)}. The simulator has{' '}
+          {loaded ? withArticle(loaded.name) : 'something else'} loaded, and the route, the fuel and the times were all
+          worked out for the filed type.
         </p>
         <SummaryRows>
           <SummaryRow label="Filed">

@@ -11,7 +11,7 @@ export const REACTION_DECK_SMOOTH: NonEmpty<Letter> = [
       'Where are you looking in the last twenty feet? I will buy the coffee if you will draw it on a napkin.',
     ),
   (first) =>
-    `I have been replaying that landing all the way home, ${first}. I saw the power come off, I saw the nose come up a touch, and then we were simply rolling. Next time, would you talk me through it as you do it? I want that one for myself.`,
+    `I have been replaying that landing ever since, ${first}. I saw the power come off, I saw the nose come up a touch, and then we were simply rolling. Next time, would you talk me through it as you do it? I want that one for myself.`,
   (first) =>
     paragraphs(
       `Right, ${first}, own up. I felt nothing through the seat at all, and I only believed we were down when the speed started to unwind.`,

@@ -1,7 +1,8 @@
 import { elementAt } from '#main/inbox/casting/variantFor.ts';
-import { sentences } from '#main/inbox/templates/prose.ts';
+import { sentenceCase, sentences } from '#main/inbox/templates/prose.ts';
 import { newsTemplate } from '#main/inbox/templates/template.ts';
 import { grouped } from '#main/inbox/templates/text.ts';
+import { withArticle } from '#shared/text/withArticle.ts';
 import { NEWS_DESKS } from '../desks.ts';
 
 const HARD_AFTERMATH = 'It rolled out without incident and taxied in under its own power; no injuries were reported.';
@@ -38,10 +39,9 @@ export const newsHardLanding = newsTemplate({
     const city = meta.airportCity || airport;
     const where = arrIcao && arrIcao !== airport ? `${airport} (${arrIcao})` : airport;
     const crash = meta.severity === 'crash';
-    const article = /^[aeiou]/i.test(aircraft) ? 'An' : 'A';
     const operator = airline ? `operated by ${airline}` : 'on a charter flight';
     const body = sentences(
-      `${article} ${aircraft} ${operator} came down hard at ${where} earlier today.`,
+      `${sentenceCase(withArticle(aircraft))} ${operator} came down hard at ${where} earlier today.`,
       typeof fpm === 'number' &&
         `The touchdown was recorded at around ${grouped(fpm)} feet per minute, well outside normal limits.`,
       crash ? CRASH_AFTERMATH : HARD_AFTERMATH,
