@@ -35,6 +35,7 @@ it('writes once about each threshold crossed since the last look', async () => {
     [() => pilot.addAirlineFlightHours(260), ['mail-airline-flight-hours']],
     [() => pilot.addLicense(id, 'BE58'), ['mail-aircraft-tier-unlocked']],
     [() => pilot.addLicense(id, 'DA62'), ['mail-type-rating-earned']],
+    [() => pilot.addLicense(id, 'C310'), ['mail-aircraft-tier-unlocked', 'mail-type-rating-earned']],
     [() => {}, []],
   ];
   for (const [change, sent] of steps) expect(await sentAfter(career, change)).toEqual(sent);
@@ -42,6 +43,7 @@ it('writes once about each threshold crossed since the last look', async () => {
     'Receive $10,000',
     'Receive $20,000',
   ]);
+  expect(career.newest('mail-aircraft-tier-unlocked').body).toContain('covers the Cessna 406 Caravan II,');
   expect(career.newest('mail-airline-flight-hours').actions[0]?.label).toBe('Receive $8,000');
 
   career.logFlight({ blockMinutes: 6_001 });

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { indexAircraft } from '#main/career/indexAircraft.ts';
-import { isTierUnlocked } from '#shared/aircraft/ratingGroups.ts';
+import type { AircraftByCode, AircraftTier } from '#shared/aircraft/aircraftType.ts';
+import { isAircraftRated, isTierUnlocked } from '#shared/aircraft/ratingGroups.ts';
 import { TIER_DISPLAY_ORDER, TIERS, tierForAircraft } from '#shared/aircraft/tiers.ts';
 import {
   INBOX_AIRLINE_HOURS_BONUS,
@@ -136,9 +137,17 @@ function announceRatings(mailroom: Mailroom, before: readonly string[], held: re
     (tier) => isTierUnlocked(tier, held, types) && !isTierUnlocked(tier, before, types),
   );
   for (const tier of opened) {
-    const codes = added.filter((code) => tierOf(code) === tier);
+    const earned = added.filter((code) => tierOf(code) === tier);
+    // A family may reach into a tier in which the pilot has earned nothing.
+    const codes = earned.length > 0 ? earned : coveredCodes(tier, held, types);
     mailroom.deliverWithMeta('mail-aircraft-tier-unlocked', { tier, tierLabel: TIERS[tier].label, ...named(codes) });
   }
   const others = added.filter((code) => !opened.some((tier) => tier === tierOf(code)));
   if (others.length > 0) mailroom.deliverWithMeta('mail-type-rating-earned', named(others));
+}
+
+function coveredCodes(tier: AircraftTier, held: readonly string[], types: AircraftByCode): string[] {
+  return [...types.values()]
+    .filter((type) => tierForAircraft(type) === tier && isAircraftRated(type, held, types))
+    .map(({ code }) => code);
 }
