@@ -24,7 +24,11 @@ export function sectorTerms(prefix: string, { origin, arrival, distanceNm }: Sec
 }
 
 /** Board jobs and mailed offers stand longer the farther they go. */
+export function deadlineFrom(now: number, distanceNm: number): number {
+  const hours = CHARTER_DEADLINE_BASE_HOURS + Math.round(distanceNm / CHARTER_DEADLINE_NM_PER_HOUR);
+  return now + hours * HOUR_MS;
+}
+
 export function jobTerms(prefix: string, sector: Sector, now: number) {
-  const hoursToFly = CHARTER_DEADLINE_BASE_HOURS + Math.round(sector.distanceNm / CHARTER_DEADLINE_NM_PER_HOUR);
-  return { ...sectorTerms(prefix, sector), deadlineAt: now + hoursToFly * HOUR_MS, generatedAt: now };
+  return { ...sectorTerms(prefix, sector), deadlineAt: deadlineFrom(now, sector.distanceNm), generatedAt: now };
 }

@@ -1,3 +1,4 @@
+import { deadlineFrom } from '#main/career/boards/jobTerms.ts';
 import { acceptFlight } from '#main/career/flights/acceptFlight.ts';
 import { releaseActiveFlight } from '#main/career/flights/dropFlight.ts';
 import { broadcast } from '#main/platform/broadcast.ts';
@@ -12,7 +13,7 @@ const OFFER_OPERATORS = ['EXC', 'JTX', 'PRV', 'SKY', 'AVR', 'NMD', 'GLD', 'FLY']
 
 /** Makes an offered job the active flight. The client pays for getting the pilot to the departure. */
 export function acceptFlightOffer(mailroom: Mailroom, offer: FlightOffer, parkBriefing: boolean): void {
-  const { repos } = mailroom;
+  const { repos, now } = mailroom;
   const held = repos.activeFlight.get();
   if (held) {
     if (held.status !== 'briefing') throw new Error('Finish your current flight before accepting a new job.');
@@ -21,7 +22,8 @@ export function acceptFlightOffer(mailroom: Mailroom, offer: FlightOffer, parkBr
   }
   const flightNumber = `${pickRandom(OFFER_OPERATORS)}${randomBetween(100, 9999)}`;
   const flight = acceptFlight(repos, {
-    contract: contractFromOffer(offer),
+    // The letter lies open for days, so the hours that it gives begin with the answer.
+    contract: { ...contractFromOffer(offer), deadlineAt: deadlineFrom(now, offer.distanceNm) },
     callsign: flightNumber,
     flightNumber,
     registration: generateRegistration(repos.airports.findByIcao(offer.departureIcao)?.country ?? 'US'),

@@ -71,11 +71,14 @@ it('takes an offered job in place of a briefed flight only with consent, and nev
   expect(career.newest('mail-flight-briefing').meta.contractId).toBe(offer.contractId);
 });
 
-it('brings an offer accepted from the archive back to the inbox, where its bonus is looked for', async () => {
+it('leaves an offer its full hours, and brings it back from the archive, where no bonus would be found', async () => {
   const career = await soughtAfter();
   const { id, offer, accept } = spawnOffer(career);
+  const timeToFly = offer.deadlineAt - Date.now();
   await career.request('inbox:archive', id);
+  vi.setSystemTime(Date.now() + 2 * DAY_MS);
   await accept();
+  expect(career.repos.activeFlight.get()?.deadlineAt).toBe(Date.now() + timeToFly);
   career.logFlight({ contractId: 'CHT-ANOTHER-JOB', scoreTotal: 90 });
   expect(career.pilot.money).toBe(20_000);
   career.logFlight({ contractId: offer.contractId, scoreTotal: 90 });
