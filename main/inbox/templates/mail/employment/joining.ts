@@ -45,7 +45,12 @@ export const mailAirlineRatingChoice = mailTemplate({
         paragraphs(
           'Welcome from all of us in the training building. Your contract includes an initial type rating at our expense. Tell us which fleet you would like to be trained onto and we will book the course.',
           `On your licence and hours, ${single ? 'one fleet is' : `${choices.length} of our fleets are`} open to you. The course fee is covered ${single ? 'in full' : 'whichever you choose'}. What you owe us is the check ride, which you fly and an examiner marks; pass it and the rating is issued at the gate.`,
-          lines(...choices.map(({ label, fleetTypes }) => `  ${withAside(label, fleetTypes.filter((type) => type !== label).join(', '))}`)),
+          lines(
+            ...choices.map(
+              ({ label, fleetTypes }) =>
+                `  ${withAside(label, fleetTypes.filter((type) => type !== label).join(', '))}`,
+            ),
+          ),
           'Crew Planning rosters nobody until the rating is on the licence, so the sooner you pick, the sooner you fly. Choose below to open the booking.',
         ),
       signOff: 'neutral',
