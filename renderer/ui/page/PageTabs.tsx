@@ -37,7 +37,7 @@ export function PageTabs<Id extends string>({
   ...rest
 }: PageTabsProps<Id>) {
   return (
-    <nav aria-label="Sections" className={cx('shrink-0 border-b bg-canvas px-8', className)} {...rest}>
+    <nav aria-label="Sections" className={cx('shrink-0 border-b px-8', className)} {...rest}>
       <div className={cx('mx-auto -mb-px flex w-full gap-1 overflow-x-auto', maxWidth && MAX_WIDTH_CLASSES[maxWidth])}>
         {tabs.map((tab) => (
           <PageTabsButton key={tab.id} tab={tab} current={tab.id === active} onClick={() => onChange(tab.id)} />
