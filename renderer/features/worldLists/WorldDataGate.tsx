@@ -4,6 +4,6 @@ import { LoadPlaceholder } from '#renderer/ui/status/LoadPlaceholder.tsx';
 
 /** Holds back a page's body until the world data has loaded, and says why when it could not. */
 export function WorldDataGate({ children }: { children: ReactNode }) {
-  const { isLoading, error } = useWorldData();
-  return isLoading || error ? <LoadPlaceholder label="Loading the world data" error={error} /> : children;
+  const world = useWorldData();
+  return world.isLoading || world.error ? <LoadPlaceholder label="Loading the world data" load={world} /> : children;
 }

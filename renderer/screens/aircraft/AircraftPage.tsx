@@ -10,8 +10,8 @@ import { FamilyList } from './FamilyList.tsx';
 import { useFamilyBrowser } from './useFamilyBrowser.ts';
 
 export function AircraftPage({ initialAircraftCode }: { initialAircraftCode?: string }) {
-  const { data: types, isLoading, error } = useAircraftTypes();
-  const browser = useFamilyBrowser(types, initialAircraftCode);
+  const types = useAircraftTypes();
+  const browser = useFamilyBrowser(types.data, initialAircraftCode);
   const { family, variant } = browser;
   const detailRef = useRef<HTMLDivElement>(null);
 
@@ -23,8 +23,8 @@ export function AircraftPage({ initialAircraftCode }: { initialAircraftCode?: st
         description="Encyclopaedia of every aircraft type, grouped by family, with full specs and manufacturer info."
         helpSlot={<PageHelpButton view="aircraft" />}
       />
-      {isLoading || error ? (
-        <LoadPlaceholder label="Loading aircraft" error={error} />
+      {types.isLoading || types.error ? (
+        <LoadPlaceholder label="Loading aircraft" load={types} />
       ) : (
         <div className="flex min-h-0 flex-1 gap-4">
           <FamilyList

@@ -27,10 +27,10 @@ import { useOwnedActions } from './owned/useOwnedActions.ts';
 type FleetTabId = 'fleet' | 'showroom' | 'used';
 
 export function FleetPage() {
-  const { data: shop, isLoading, error, refetch } = useAircraftShop();
-  if (isLoading || error) return <LoadPlaceholder label="Loading the fleet" error={error} />;
-  if (!shop) return <CenteredMessage>No data</CenteredMessage>;
-  return <FleetView shop={shop} reloadShop={refetch} />;
+  const load = useAircraftShop();
+  if (load.isLoading || load.error) return <LoadPlaceholder label="Loading the fleet" load={load} />;
+  if (!load.data) return <CenteredMessage>No data</CenteredMessage>;
+  return <FleetView shop={load.data} reloadShop={load.refetch} />;
 }
 
 function FleetView({ shop, reloadShop }: { shop: AircraftShop; reloadShop: () => Promise<void> }) {

@@ -5,6 +5,7 @@ import { useLogbookList } from '#renderer/data/pilot/useLogbookList.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { PageTabs } from '#renderer/ui/page/PageTabs.tsx';
+import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { LicenceHero } from './LicenceHero.tsx';
@@ -28,7 +29,8 @@ export function CareerPage({ pilot, navigate, initialTab, initialSpecialRouteId 
   const linkedTab = useDeepLink(initialTab);
   if (linkedTab !== undefined) setTab(linkedTab);
 
-  const flights = useLogbookList().data ?? NO_FLIGHTS;
+  const logbook = useLogbookList();
+  const flights = logbook.data ?? NO_FLIGHTS;
   const badges = useMemo(() => buildSpecialCharterBadges(flights), [flights]);
   const owned = useAircraftShop().data?.owned ?? [];
   const { airlineById } = useWorldData();
@@ -47,6 +49,9 @@ export function CareerPage({ pilot, navigate, initialTab, initialSpecialRouteId 
         maxWidth={null}
         className="px-0"
       />
+      {logbook.error && (
+        <LoadFailure title="Your flights could not be loaded" error={logbook.error} onRetry={logbook.refetch} />
+      )}
       {tab === 'specials' ? (
         <SpecialChartersBoard
           badges={badges}
