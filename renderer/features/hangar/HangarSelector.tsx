@@ -83,7 +83,10 @@ export function HangarSelector({
       <div
         className={cx(
           'relative overflow-y-auto rounded-xl border bg-surface',
-          compact ? 'max-h-[46vh]' : 'max-h-[62vh]',
+          // In the settings it ends where the window does, so that the page needs no scrollbar of its own.
+          compact
+            ? 'max-h-[46vh]'
+            : 'max-h-[calc(100vh-27rem)] short:max-h-[calc(100vh-23rem)] low:max-h-[calc(100vh-18.75rem)]',
         )}
       >
         {shown.length > 0 ? (
