@@ -4,7 +4,7 @@ import { listAirports } from './airportDirectory.ts';
 import { formatHeadings, sheetFigures } from './sheetFigures.ts';
 
 const AIRPORTS = [
-  sampleAirport('EHAA', { type: 'small', scheduled: false }),
+  sampleAirport('EHAA', { type: 'small', scheduled: false, iata: 'TEX' }),
   sampleAirport('EHBB', { type: 'small', city: 'Texel' }),
   sampleAirport('EHCC'),
   sampleAirport('RJDD', { country: 'JP' }),
@@ -14,7 +14,7 @@ test.each([
   [{ search: '  ' }, 'EHCC RJDD'],
   [{ region: 'europe' }, 'EHCC EHBB EHAA'],
   [{ size: 'small' }, 'EHBB EHAA'],
-  [{ search: 'TEX' }, 'EHBB'],
+  [{ search: 'TEX' }, 'EHAA EHBB'],
   [{ search: 'japan' }, ''],
 ] as const)('the directory asked for %j lists "%s"', (query, expected) => {
   const listed = listAirports(AIRPORTS, { search: '', size: 'all', region: 'all', ...query });
