@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { Airport, Runway } from '#shared/geo/airport.ts';
 import type { LatLon } from '#shared/geo/greatCirclePath.ts';
 import { cx } from '../cx.ts';
@@ -56,14 +56,23 @@ export function AirportMap({ airport, runways, style, className, children }: Air
   );
 }
 
-/** Frames what is known when it is first drawn. Runways that arrive later never move the view under the player. */
-function Recenter(props: { center: LatLon; ends: LatLon[] }): null {
+/**
+ * Frames what is known when it is first drawn. Runways that arrive later move the view only if the map's box is too
+ * small to show them whole.
+ */
+function Recenter({ center, ends }: { center: LatLon; ends: LatLon[] }): null {
   const map = useMap();
-  const [{ center, ends }] = useState(props);
-  useEffect(() => {
-    if (ends.length > 0) map.fitBounds(ends, { padding: [40, 40], maxZoom: 15, animate: false });
-    else map.setView(center, map.getZoom(), { animate: false });
-  }, [map, center, ends]);
+  const drawn = useRef(false);
+  const hasRunways = ends.length > 0;
+  const frame = useEffectEvent(() => {
+    if (hasRunways && !(drawn.current && map.getBounds().contains(ends))) {
+      map.fitBounds(ends, { padding: [40, 40], maxZoom: 15, animate: false });
+    } else if (!drawn.current) {
+      map.setView(center, map.getZoom(), { animate: false });
+    }
+    drawn.current = true;
+  });
+  useEffect(() => frame(), [hasRunways]);
   return null;
 }
 
