@@ -74,7 +74,7 @@ function SectionSwitcher({ open, maker, onOpen }: SectionSwitcherProps) {
           aria-pressed={section === open}
           onClick={() => onOpen(section)}
           className={cx(
-            'min-w-0 rounded-xl border px-3 py-2.5 text-left -outline-offset-2 transition-colors',
+            'min-w-0 rounded-xl border px-3 py-2.5 text-left -outline-offset-2 transition-colors low:@max-3xl:flex low:@max-3xl:items-baseline low:@max-3xl:gap-2 low:@max-3xl:py-1.5',
             section === open
               ? 'night on-passport border-passport-accent/35 bg-passport'
               : 'bg-surface hover:border-border-strong',
@@ -84,7 +84,9 @@ function SectionSwitcher({ open, maker, onOpen }: SectionSwitcherProps) {
             {section.number}
           </Eyebrow>
           <span className="block truncate text-note font-semibold text-strong">{section.label}</span>
-          <span className="block truncate text-mini text-muted">{sectionSubtitle(section, maker)}</span>
+          <span className="block truncate text-mini text-muted low:@max-3xl:hidden">
+            {sectionSubtitle(section, maker)}
+          </span>
         </button>
       ))}
     </div>

@@ -22,7 +22,7 @@ export function PhotoPlate({ familyLabel, type }: { familyLabel: string; type: A
       </div>
       <AircraftPhoto
         code={type.code}
-        className="aspect-[12/5] w-full @2xl:row-span-2 @2xl:aspect-[2/1] @2xl:h-full low:@max-2xl:aspect-[7/2]"
+        className="aspect-[12/5] w-full @2xl:row-span-2 @2xl:aspect-[2/1] @2xl:h-full low:@max-2xl:hidden"
       />
       <div className="flex flex-wrap items-end justify-between gap-x-5 gap-y-3 self-end px-5 py-4 low:py-2.5 @2xl:flex-col @2xl:items-start @2xl:gap-y-5 @2xl:py-5">
         <div className="max-w-full min-w-0">
