@@ -43,7 +43,6 @@ function Contents({ current, onSelect }: { current: ChapterId; onSelect: (chapte
               key={id}
               type="button"
               ref={id === current ? bringIntoView : undefined}
-              title={title}
               aria-current={id === current ? 'page' : undefined}
               onClick={() => onSelect(id)}
               className={cx(
@@ -54,7 +53,7 @@ function Contents({ current, onSelect }: { current: ChapterId; onSelect: (chapte
               )}
             >
               <ChapterNumber no={no} current={id === current} />
-              <span className="truncate">{title}</span>
+              <span className="leading-tight">{title}</span>
             </button>
           ))}
         </div>
