@@ -16,12 +16,12 @@ export function LicenceBand({ licenceClass }: { licenceClass: string }) {
   );
 }
 
-/** The foot of a licence card. */
+/** The foot of a licence card: an ornament, for which a low window has no room. */
 export function MachineReadableZone({ line1, line2 }: { line1: string; line2: string }) {
   return (
     <div
       aria-hidden
-      className="figure @container overflow-hidden border-t border-dashed border-tear bg-raised/60 px-6 py-3 whitespace-nowrap text-subtle [font-variant-ligatures:none] short:py-2"
+      className="figure @container overflow-hidden border-t border-dashed border-tear bg-raised/60 px-6 py-3 whitespace-nowrap text-subtle [font-variant-ligatures:none] short:py-2 low:hidden"
     >
       {/* Spaced so that the 44 characters span the card at any width. */}
       <div className="text-xs leading-5 tracking-[calc(100cqw/44-1ch)]">

@@ -74,9 +74,7 @@ export function LicencePreview({ state }: { state: WizardState }) {
           </div>
         </div>
       </div>
-      <div className="low:hidden">
-        <MachineReadableZone line1={line1} line2={line2} />
-      </div>
+      <MachineReadableZone line1={line1} line2={line2} />
     </Card>
   );
 }
