@@ -4,6 +4,7 @@ import { careerTimeCaption, formatCareerTime } from '#renderer/format/careerTime
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { StatTile } from '#renderer/ui/figures/StatTile.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
+import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
 import { reputationBarClass, reputationToneText } from '#renderer/ui/score/reputationLook.ts';
 import type { OwnedAircraft } from '#shared/aircraft/ownedAircraft.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
@@ -29,13 +30,16 @@ export function PilotRecord({ pilot, airline, flights, owned }: PilotRecordProps
   return (
     <>
       <HeadlineTiles pilot={pilot} owned={owned} />
-      <div className="grid grid-cols-[3fr_2fr] items-start gap-4 @6xl:grid-cols-[2fr_1fr]">
+      <div className="grid grid-cols-[3fr_2fr] gap-4 @6xl:grid-cols-[2fr_1fr]">
         <div className="@container flex min-w-0 flex-col gap-4">
           <CareerStats flights={flights} paxCarried={pilot.totalPaxCarried} />
           <LicencesCard heldCodes={pilot.licenses} />
         </div>
-        <Card title="Career timeline">
-          <CareerTimeline pilot={pilot} airline={airline} />
+        {/* As tall as its neighbours and no taller: a long career's timeline runs to many screens. */}
+        <Card title="Career timeline" className="flex min-h-100 flex-col contain-size">
+          <ScrollArea label="Career timeline">
+            <CareerTimeline pilot={pilot} airline={airline} />
+          </ScrollArea>
         </Card>
       </div>
     </>
