@@ -23,7 +23,7 @@ export function DebriefHeader({ result, identity, onClose }: DebriefHeaderProps)
   const { airportByIcao } = useWorldData();
   const { departureIcao, arrivalIcao, divertedToIcao } = result;
   return (
-    <PassportBand plane="md" className="shrink-0 px-6 pt-4 pb-5">
+    <PassportBand plane="md" className="shrink-0 px-6 pt-4 pb-5 low:pt-3 low:pb-3.5">
       <div className="flex items-center gap-3">
         <span aria-hidden className="-mr-1 h-px w-4 shrink-0 bg-accent" />
         <Eyebrow as="h2" tone="accent" className="shrink-0 tracking-[0.22em]">
@@ -39,7 +39,7 @@ export function DebriefHeader({ result, identity, onClose }: DebriefHeaderProps)
           className="-mr-2 ml-auto size-8 border-border"
         />
       </div>
-      <div className="mt-3 flex items-end gap-6">
+      <div className="mt-3 flex items-end gap-6 low:mt-1">
         <RouteEnd
           icao={departureIcao}
           city={airportByIcao.get(departureIcao)?.city}

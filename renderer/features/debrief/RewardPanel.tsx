@@ -49,7 +49,7 @@ function Ledger({ result }: { result: FlightCompletionResult }) {
   const { payout, xpReward, reputationDelta, blockMinutes, pilot } = result;
   const hourly = perBlockHour(payout, blockMinutes);
   return (
-    <section className="flex min-w-0 flex-1 flex-col gap-2 rounded-xl border px-4 py-3">
+    <section className="flex min-w-0 flex-1 flex-col gap-2 rounded-xl border px-4 py-3 low:gap-1">
       <Eyebrow as="h3">Credited</Eyebrow>
       <LedgerRow
         label="Flight pay"

@@ -15,7 +15,7 @@ interface TouchdownPanelProps {
 
 export function TouchdownPanel({ fpm, gForce, facts }: TouchdownPanelProps) {
   return (
-    <div className="flex items-center gap-6 border-b bg-raised/60 px-6 py-4">
+    <div className="flex items-center gap-6 border-b bg-raised/60 px-6 py-4 low:py-2.5">
       {fpm !== null && <TouchdownRate fpm={fpm} gForce={gForce} />}
       <dl className="grid min-w-0 flex-1 grid-cols-3 gap-x-4 gap-y-3">
         {facts.map(({ label, value }) => (

@@ -34,7 +34,7 @@ export function ScoreSheet({ components, total, columns = 2 }: ScoreSheetProps) 
 function ScoreSheetRow({ component: { label, note, score, deducted } }: { component: ScoreComponent }) {
   const tone = debriefTone(score);
   return (
-    <li className="flex items-center gap-2.5 rounded-control border px-3 py-2">
+    <li className="flex items-center gap-2.5 rounded-control border px-3 py-2 low:py-1">
       <span className={cx('size-[7px] shrink-0 rounded-full', tone.dot)} />
       <span className="min-w-12 flex-1 truncate text-note font-medium text-strong">{label}</span>
       <span className="figure truncate text-mini text-faint">{note}</span>
