@@ -5,6 +5,7 @@ import { json } from 'node:stream/consumers';
 import type { Page } from '@playwright/test';
 import { crashPage } from './support/crashPage.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
@@ -50,7 +51,7 @@ test('a pilot searches the manual, reads on, and learns that this build sends no
   await expect(page.getByRole('heading', { level: 1, name: 'Briefing and dispatch' })).toBeInViewport();
   for (const chapter of await page.getByRole('navigation', { name: 'Chapters' }).getByRole('button').all()) {
     await chapter.click();
-    const article = page.getByRole('article', { name: `${await chapter.getAttribute('title')}` });
+    const article = page.getByRole('article', { name: (await chapter.innerText()).replace(/^\d+\s+/, '') });
     await expect(article.getByRole('heading', { level: 2 }).first()).toBeVisible();
   }
   await expect(page.getByRole('article', { name: 'Troubleshooting' })).toBeVisible();
@@ -58,8 +59,9 @@ test('a pilot searches the manual, reads on, and learns that this build sends no
 
   await button(page, 'Help center').click();
   await expect(search).toHaveValue('skip a leg');
+  await page.setViewportSize({ width: 1024, height: 640 });
   await button(page, /^Request a feature/).click();
-  await expect(page.getByText('This build cannot send reports.')).toBeVisible();
+  await expectInSight(page.getByText('This build cannot send reports.'));
   await expect(button(page, 'Submit suggestion')).toBeDisabled();
 });
 
@@ -80,6 +82,7 @@ test('a bug report is checked, retried under one id and delivered', async ({ app
   await expectAccessible(page);
 
   const detail = page.getByRole('textbox', { name: 'What happened' });
+  await expect(detail).toBeFocused();
   await button(page, /^Wrong numbers/).click();
   await page.getByLabel('Summary').fill('Fuel is off');
   await detail.fill('The debrief shows more fuel than I burned.');

@@ -43,6 +43,7 @@ const SHOWN_WHEN_SMALL: Partial<Record<ViewId, (main: Locator) => Locator[]>> = 
   charter: (main) => [main.getByRole('button', { name: 'Details' }).nth(2)],
   logbook: (main) => [main.getByRole('row').nth(2)],
   careers: (main) => [main.getByRole('button', { name: 'Export career file' })],
+  aircraft: (main) => [main.getByText('First flight')],
 };
 
 /** The classes of every box that scrolls sideways, or that the frame cuts at the side. */
