@@ -15,6 +15,11 @@ function searchNote(search: string, matches: number): string {
   return 'Pick an airport to make it your home base.';
 }
 
+/** In a low window the matches would open below its edge. */
+function bringIntoView(matches: HTMLElement | null): void {
+  matches?.scrollIntoView({ block: 'nearest' });
+}
+
 export function HomeBasePicker({ icao, onPick }: { icao: string | null; onPick: (icao: string) => void }) {
   const { data: airports, error, refetch } = useAirports();
   const [search, setSearch] = useState('');
@@ -53,13 +58,15 @@ export function HomeBasePicker({ icao, onPick }: { icao: string | null; onPick: 
         onChange={setSearch}
       />
       {matches.length > 0 && (
-        <PickList key={search} aria-label="Airports" className="max-h-72 divide-y overflow-y-auto rounded-xl border">
-          {matches.map((airport) => (
-            <li key={airport.icao}>
-              <AirportRow airport={airport} selected={airport === home} onClick={() => pick(airport.icao)} />
-            </li>
-          ))}
-        </PickList>
+        <div key={search} ref={bringIntoView}>
+          <PickList aria-label="Airports" className="max-h-72 divide-y overflow-y-auto rounded-xl border">
+            {matches.map((airport) => (
+              <li key={airport.icao}>
+                <AirportRow airport={airport} selected={airport === home} onClick={() => pick(airport.icao)} />
+              </li>
+            ))}
+          </PickList>
+        </div>
       )}
       <p role="status" className="text-xs wrap-anywhere text-subtle">
         {searchNote(search, matches.length)}
