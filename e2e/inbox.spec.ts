@@ -40,6 +40,16 @@ test('a pilot claims a bonus, sorts the mail and takes an offered job', async ({
     await expect(page.getByText(`$${(before + 5_000).toLocaleString('en-US')}`).first()).toBeVisible();
   });
 
+  await test.step('Tab leads from a mail to its own buttons and on to the letter, and an arrow to the next mail', async () => {
+    await rows.first().getByRole('button').first().focus();
+    for (const key of ['ArrowDown', 'Tab']) await page.keyboard.press(key);
+    await expect(rows.nth(1).getByRole('button', { name: 'Pin', exact: true })).toBeFocused();
+    await page.keyboard.press('ArrowDown');
+    await expect(rows.nth(2).getByRole('button').first()).toBeFocused();
+    for (let presses = 0; presses < 4; presses++) await page.keyboard.press('Tab');
+    await expect(pane.locator(':focus')).toHaveCount(1);
+  });
+
   await test.step('an unread mail is filed, restored, pinned and deleted', async () => {
     const sale = rows.filter({ hasText: 'Sale complete' });
     await sale.getByRole('button', { name: 'File under Archive' }).click();

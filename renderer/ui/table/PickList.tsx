@@ -9,13 +9,29 @@ const STEPS: Record<string, number> = {
   End: Number.POSITIVE_INFINITY,
 };
 
-const controlsOf = (list: HTMLElement) => [...list.querySelectorAll<HTMLElement>(':is(button, input):enabled')];
+/** A row's further buttons: Tab leads from the row to them, and the arrow keys pass them by. */
+const EXTRAS = '[data-row-extras] button';
+
+const controlsOf = (list: HTMLElement) => [
+  ...list.querySelectorAll<HTMLElement>(`:is(button, input):enabled:not(${EXTRAS})`),
+];
+
+/** The control that has the focus, or whose row has it. */
+function currentOf(list: HTMLElement, controls: readonly HTMLElement[]): HTMLElement | undefined {
+  const focused = list.querySelector<HTMLElement>(':focus');
+  if (!focused || controls.includes(focused)) return focused ?? undefined;
+  return controls.find((control) => control.closest('li') === focused.closest('li'));
+}
 
 function chooseTabStop(list: HTMLElement): void {
   const controls = controlsOf(list);
   const stop =
-    list.querySelector(':focus') ?? list.querySelector('[aria-pressed="true"], [aria-current="true"]') ?? controls[0];
+    currentOf(list, controls) ??
+    controls.find((control) => control.matches('[aria-pressed="true"], [aria-current="true"]')) ??
+    controls[0];
   for (const control of controls) control.tabIndex = control === stop ? 0 : -1;
+  const row = stop?.closest('li');
+  for (const extra of list.querySelectorAll<HTMLElement>(EXTRAS)) extra.tabIndex = row?.contains(extra) ? 0 : -1;
 }
 
 function moveFocus(event: KeyboardEvent<HTMLElement>): void {
@@ -23,7 +39,8 @@ function moveFocus(event: KeyboardEvent<HTMLElement>): void {
   if (step === undefined) return;
   event.preventDefault();
   const controls = controlsOf(event.currentTarget);
-  const from = controls.findIndex((control) => control.matches(':focus'));
+  const current = currentOf(event.currentTarget, controls);
+  const from = current ? controls.indexOf(current) : -1;
   controls[Math.min(Math.max(from + step, 0), controls.length - 1)]?.focus();
 }
 

@@ -3,6 +3,7 @@ import { inboxApi } from '#renderer/data/clients.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { PickList } from '#renderer/ui/table/PickList.tsx';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { DeleteMailModal } from './DeleteMailModal.tsx';
 import { type Disposal, type DisposalQuestion, disposalQuestion } from './disposal.ts';
@@ -44,7 +45,7 @@ export function MailList({ items, openId, now, onOpen }: MailListProps) {
   return (
     <>
       {change.error && <ActionErrorBanner message={change.error} onDismiss={change.clearError} className="m-2" />}
-      <ul className="min-h-0 flex-1 divide-y overflow-y-auto">
+      <PickList className="min-h-0 flex-1 divide-y overflow-y-auto">
         {items.map((item, index) => (
           <MailRow
             key={item.id}
@@ -57,7 +58,7 @@ export function MailList({ items, openId, now, onOpen }: MailListProps) {
             onPutAway={askOrPutAway}
           />
         ))}
-      </ul>
+      </PickList>
       {question && (
         <DeleteMailModal
           question={question}

@@ -105,6 +105,7 @@ function RowButtons({
   const remove = () => onPutAway(item, 'delete');
   return (
     <div
+      data-row-extras
       className={cx(
         'relative z-2 -mr-1.5 flex',
         !visible && 'opacity-0 group-focus-within:opacity-100 group-hover:opacity-100',
