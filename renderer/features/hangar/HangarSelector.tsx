@@ -83,9 +83,9 @@ export function HangarSelector({
       <div
         className={cx(
           'relative overflow-y-auto rounded-xl border bg-surface',
-          // In the settings it ends where the window does, so that the page needs no scrollbar of its own.
+          // It ends where the wizard's step or the settings page does, for one scrollbar in place of two.
           compact
-            ? 'max-h-[46vh]'
+            ? 'max-h-[clamp(15rem,100dvh-30rem,46vh)]'
             : 'max-h-[calc(100vh-27rem)] short:max-h-[calc(100vh-23rem)] low:max-h-[calc(100vh-18.75rem)]',
         )}
       >
