@@ -36,6 +36,8 @@ test('the Electron shell opens a confined window and serves its page alone', asy
   expect(
     await program.atDesktop(({ window, api }) => [window.state, window.options.webPreferences, api.windowControls]),
   ).toEqual(['normal', { sandbox: true, contextIsolation: true, preload: expect.any(String) }, true]);
+  // No larger than the stand-in's screen.
+  expect(await program.atDesktop(({ window }) => window.options)).toMatchObject({ width: 1536, height: 816 });
 
   await test.step('an embedded frame gets no answer and no permission', async () => {
     expect(await program.call((api) => api.pilot.get())).toBeNull();

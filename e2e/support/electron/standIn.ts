@@ -193,6 +193,10 @@ export const dialog = {
   showErrorBox: console.error,
 };
 
+/** A laptop's, less its task bar. */
+const workAreaSize = { width: 1536, height: 816 };
+export const screen = { getPrimaryDisplay: () => ({ workAreaSize }) };
+
 export const Menu = { setApplicationMenu() {}, buildFromTemplate() {} };
 export const Notification = { isSupported: () => false } satisfies Partial<typeof Electron.Notification>;
 export const powerSaveBlocker = { start: () => 1, stop: () => true } satisfies Partial<Electron.PowerSaveBlocker>;

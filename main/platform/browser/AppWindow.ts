@@ -100,7 +100,8 @@ function browserArguments(address: string, profileDir: string): string[] {
   return [
     ...appWindowArguments(address, profileDir),
     '--remote-debugging-pipe',
-    '--window-size=1920,1080',
+    // Any size given here could be larger than the screen.
+    '--start-maximized',
     ...(process.env.VL_DEVTOOLS === '1' ? ['--auto-open-devtools-for-tabs'] : []),
   ];
 }

@@ -1,14 +1,16 @@
 import { join } from 'node:path';
-import { app, BrowserWindow, type BrowserWindowConstructorOptions } from 'electron';
+import { app, BrowserWindow, type BrowserWindowConstructorOptions, screen } from 'electron';
 import type { WindowHooks } from '../shell.ts';
 
 /** The main window, sandboxed and isolated, and held to its own page. */
 export function createWindow(hooks: WindowHooks, iconPath: string): BrowserWindow {
+  // Windows lets a window be larger than the screen, and this one's buttons would lie beyond its edge.
+  const { width, height } = screen.getPrimaryDisplay().workAreaSize;
   const window = new BrowserWindow({
     show: false,
     center: true,
-    width: 1920,
-    height: 1080,
+    width: Math.min(1920, width),
+    height: Math.min(1080, height),
     minWidth: 1024,
     minHeight: 640,
     backgroundColor: '#020617',
