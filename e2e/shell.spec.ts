@@ -105,7 +105,16 @@ test('the app window asks before it closes on a leg in the air, and ends the pro
   await app.launchInWindow();
   await takeOff(app, simulator);
   await expect(app.page.getByRole('button', { name: /^(Minimize|Maximize)$/ })).toHaveCount(0);
-  expect(await new Program(app.userDataDir).exited).toBe(0);
+
+  await test.step('a second launch restores it', async () => {
+    const browser = await app.page.context().newCDPSession(app.page);
+    const { windowId } = await browser.send('Browser.getWindowForTarget');
+    await browser.send('Browser.setWindowBounds', { windowId, bounds: { windowState: 'minimized' } });
+    const state = async () => (await browser.send('Browser.getWindowBounds', { windowId })).bounds.windowState;
+    expect(await state()).toBe('minimized');
+    expect(await new Program(app.userDataDir).exited).toBe(0);
+    await expect.poll(state).not.toBe('minimized');
+  });
 
   await (await tryToClose(app.page)).dismiss();
   expect(await app.call((api) => api.activeFlight.get())).toMatchObject({ status: 'in_flight' });

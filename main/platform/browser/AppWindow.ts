@@ -15,6 +15,11 @@ interface DevToolsMessage {
   params?: { targetId?: string; status?: string; targetInfo?: { targetId: string; type: string } };
 }
 
+interface AppWindowPlace {
+  windowId: number;
+  bounds: { windowState: string };
+}
+
 export interface AppWindowEvents {
   closed(): void;
   crashed(reason: string): void;
@@ -51,7 +56,14 @@ export class AppWindow {
   }
 
   focus(): void {
-    this.#attempt(() => this.#call('Target.activateTarget', { targetId: this.#targetId }));
+    const target = { targetId: this.#targetId };
+    this.#attempt(async () => {
+      const { windowId, bounds } = await this.#call<AppWindowPlace>('Browser.getWindowForTarget', target);
+      // Not every system restores a minimised window that is activated.
+      if (bounds.windowState === 'minimized')
+        await this.#call('Browser.setWindowBounds', { windowId, bounds: { windowState: 'normal' } });
+      await this.#call('Target.activateTarget', target);
+    });
   }
 
   /** Waits for the browser to save the page's local storage: Windows kills it the moment this process ends. */
@@ -65,11 +77,13 @@ export class AppWindow {
     action().catch((error) => console.warn('[shell] the window did not obey:', errorMessage(error)));
   }
 
-  #call(method: string, params: object = {}): Promise<unknown> {
+  #call<Result>(method: string, params: object = {}): Promise<Result> {
     const id = this.#nextId++;
     (this.#browser.stdio[3] as Writable).write(`${JSON.stringify({ id, method, params })}\0`);
     return new Promise((resolve, reject) => {
-      this.#awaited.set(id, ({ result, error }) => (error ? reject(new Error(error.message)) : resolve(result)));
+      this.#awaited.set(id, ({ result, error }) =>
+        error ? reject(new Error(error.message)) : resolve(result as Result),
+      );
     });
   }
 
