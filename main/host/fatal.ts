@@ -2,6 +2,7 @@ import { appendFileSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { desktop } from '#main/platform/shell.ts';
 import { storageFailure } from '#main/platform/storageFailure.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 
 let shellIsReady = false;
 
@@ -14,13 +15,13 @@ export function markShellReady(): void {
 export async function fatal(stage: string, error: unknown, extra: string | null = null): Promise<void> {
   const shell = desktop();
   const message = error instanceof Error ? `${error.message}\n\n${error.stack ?? ''}` : String(error);
-  appendToFatalLog(`${stage}\n${message}`);
+  const isLogged = appendToFatalLog(`${stage}\n${message}`);
   try {
     if (shellIsReady) {
       const paragraphs = [
         storageFailure(error),
         message,
-        `A log was written to:\n${shell.userDataDir}/fatal.log`,
+        `${isLogged ? 'A log was written to' : 'No log could be written to'}:\n${shell.userDataDir}/fatal.log`,
         extra,
       ];
       await shell.showErrorBox(`Velantra, ${stage} failed`, paragraphs.filter(Boolean).join('\n\n'));
@@ -32,13 +33,15 @@ export async function fatal(stage: string, error: unknown, extra: string | null 
   }
 }
 
-/** Never throws: a full disk is one of the things that end up here. */
-export function appendToFatalLog(record: string): void {
+/** Never throws, but answers false: a full disk is one of the things that end up here. */
+export function appendToFatalLog(record: string): boolean {
   const { userDataDir } = desktop();
   try {
     mkdirSync(userDataDir, { recursive: true });
     appendFileSync(join(userDataDir, 'fatal.log'), `[${new Date().toISOString()}] ${record}\n\n`);
+    return true;
   } catch (error) {
-    console.error('[fatal] the log could not be written:', error);
+    console.error('[fatal] the log could not be written:', errorMessage(error));
+    return false;
   }
 }

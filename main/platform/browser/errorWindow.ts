@@ -1,3 +1,5 @@
+import { accessSync, constants, mkdirSync, mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { appWindowArguments } from './browserArguments.ts';
 import { launchDetached } from './systemOpener.ts';
@@ -13,8 +15,19 @@ export function openErrorWindow(program: string, userDataDir: string, title: str
   const heading = escapeHtml(title);
   const html = `<html style="${STYLE}"><title>${heading}</title><h2>${heading}</h2>${escapeHtml(shortened(text))}`;
   const address = `data:text/html;charset=utf-8;base64,${Buffer.from(html).toString('base64')}`;
-  const profileDir = join(userDataDir, 'error-window-profile');
-  return launchDetached(program, [...appWindowArguments(address, profileDir), '--window-size=800,600']);
+  return launchDetached(program, [...appWindowArguments(address, profileFolder(userDataDir)), '--window-size=800,600']);
+}
+
+/** No browser starts without a profile, and a data folder that cannot be written to is one of the things to report. */
+function profileFolder(userDataDir: string): string {
+  const usual = join(userDataDir, 'error-window-profile');
+  try {
+    mkdirSync(usual, { recursive: true });
+    accessSync(usual, constants.W_OK);
+    return usual;
+  } catch {
+    return mkdtempSync(join(tmpdir(), 'velantra-error-window-'));
+  }
 }
 
 /** The end is kept too: it names the log and the backup. */
