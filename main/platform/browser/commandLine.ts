@@ -1,3 +1,4 @@
+import { statSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -11,13 +12,12 @@ export function readCommandLine(isDevelopment: boolean): { showWindow: boolean; 
   try {
     const { values } = parseArgs({ options: { 'no-window': { type: 'boolean' }, 'user-data': { type: 'string' } } });
     const chosen = values['user-data'];
-    return {
-      showWindow: !values['no-window'],
-      // npm runs a script in the project's folder and remembers where it was called from.
-      userDataDir: chosen
-        ? resolve(process.env.INIT_CWD ?? '', chosen)
-        : userDataFolder(appDataFolder(), isDevelopment),
-    };
+    // npm runs a script in the project's folder and remembers where it was called from.
+    const userDataDir = chosen
+      ? resolve(process.env.INIT_CWD ?? '', chosen)
+      : userDataFolder(appDataFolder(), isDevelopment);
+    if (statSync(userDataDir, { throwIfNoEntry: false })?.isFile()) throw new Error(`${userDataDir} is not a folder.`);
+    return { showWindow: !values['no-window'], userDataDir };
   } catch (error) {
     console.error(`${errorMessage(error)}\n${USAGE}`);
     process.exit(2);
