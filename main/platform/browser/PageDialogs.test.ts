@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { PageDialog } from '#api/browserShell.ts';
 import { installMemoryShell } from '../memory/MemoryShell.ts';
 import { PageDialogs } from './PageDialogs.ts';
@@ -18,6 +18,8 @@ beforeEach(() => {
     open = published;
   });
 });
+
+afterEach(() => void vi.restoreAllMocks());
 
 it('lists folders and matching files, and only while its chooser is open', async () => {
   const chosen = dialogs.choose('open', CAREERS);
@@ -41,4 +43,13 @@ it('adds the extension when saving, and asks before it replaces a file', async (
   void dialogs.answerChooser(1, { folder, name: 'old' });
   dialogs.answerBox(3, 0);
   expect(await chosen).toBe(join(folder, 'old.vlcareer'));
+});
+
+it('refuses a name under which Windows would lose the file', async () => {
+  vi.spyOn(process, 'platform', 'get').mockReturnValue('win32');
+  const chosen = dialogs.choose('save', CAREERS);
+  for (const name of ['nul.vlcareer', 'CON', 'Leonor: spring'])
+    await expect(dialogs.answerChooser(1, { folder, name })).rejects.toThrow(`a file named ${name}`);
+  await dialogs.answerChooser(1, { folder, name: 'Connie' });
+  expect(await chosen).toBe(join(folder, 'Connie.vlcareer'));
 });

@@ -3,6 +3,9 @@ import { basename, dirname, extname, join, resolve } from 'node:path';
 import type { ChooserMode, DialogContent, FolderListing, PageDialog } from '#api/browserShell.ts';
 import type { FileDialog, MessageBox } from '#api/desktop.ts';
 
+/** Windows writes these to a device or a hidden stream, or not at all, and mostly reports success. */
+const LOST_ON_WINDOWS = /[<>:"|?*]|^(con|prn|aux|nul|com\d|lpt\d)(\.|$)/i;
+
 type Pick = { folder: string; name: string };
 type Chooser = Extract<PageDialog, { kind: 'chooser' }>;
 
@@ -104,6 +107,8 @@ function pickedPath({ mode, dialog }: Chooser, { folder, name }: Pick): string {
     return path;
   }
   if (isFolder(path)) throw new Error('That is a folder. Name a file.');
+  if (process.platform === 'win32' && LOST_ON_WINDOWS.test(basename(path)))
+    throw new Error(`Windows cannot keep a file named ${basename(path)}. Choose another name.`);
   if (!existsSync(mode === 'open' ? path : dirname(path)))
     throw new Error(`There is nothing at ${mode === 'open' ? path : dirname(path)}.`);
   const extension = dialog.filters?.[0]?.extensions[0];
