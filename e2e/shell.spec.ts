@@ -56,10 +56,12 @@ test('the page makes requests, gets pushes and reads refusals, also after a relo
   );
 });
 
-test('a spent launch address admits no other browser, and a second launch ends quietly', async ({ app, request }) => {
+test('a spent launch address admits no other browser, and a second launch says why', async ({ app, request }) => {
   const address = await app.launch();
   expect((await request.get(address)).status()).toBe(403);
-  expect(await new Program(app.userDataDir).exited).toBe(0);
+  const second = new Program(app.userDataDir);
+  expect(await second.exited).toBe(0);
+  expect(second.output).toBe('Velantra is already running.\n');
   expect(await app.call((api) => api.pilot.get())).toBeNull();
 });
 

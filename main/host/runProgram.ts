@@ -9,7 +9,11 @@ export async function runProgram(shell: Shell): Promise<void> {
   installShell(shell);
   process.on('uncaughtException', (error) => void fatal('uncaughtException', error));
   process.on('unhandledRejection', (error) => void fatal('unhandledRejection', error));
-  if (!(await shell.acquireSingleInstanceLock(() => shell.window?.focus()))) return shell.exit(0);
+  if (!(await shell.acquireSingleInstanceLock(() => shell.window?.focus()))) {
+    // Not every window can be brought to the front, and a program without one has none to show.
+    console.log('Velantra is already running.');
+    return shell.exit(0);
+  }
   await shell.whenReady();
   // Nearly all of the program is loaded only now, side by side with whatever the shell has started.
   const { startHost } = await import('./startHost.ts');
