@@ -208,8 +208,9 @@ test('a stop signal shuts the program down in good order, and a restored career 
   await app.launch();
   await startCareer(app);
   expect(existsSync(writeAheadLog(app))).toBe(true);
-  await app.stop();
+  await app.stopProgram();
   await expectOrderlyEnd(app);
+  await expect(page.getByRole('dialog')).toContainText('start Velantra again');
 
   const career = join(app.userDataDir, 'velantra.db');
   cpSync(career, join(app.userDataDir, 'backups/auto-000-earlier.db'));

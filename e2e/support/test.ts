@@ -71,6 +71,11 @@ export class App {
   async stop(): Promise<void> {
     // The page goes first, or it would keep knocking on a closed port.
     if (!this.page.isClosed()) await this.page.goto('about:blank');
+    await this.stopProgram();
+  }
+
+  /** Leaves the page open. */
+  async stopProgram(): Promise<void> {
     await this.#program?.stop();
   }
 

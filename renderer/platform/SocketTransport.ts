@@ -4,7 +4,9 @@ import { readSocketMessage } from '#api/socketText.ts';
 import { keepSocketToken, socketToken } from './socketToken.ts';
 
 const RECONNECT_MS = 500;
-const LINK_LOST = 'The window has lost its link to Velantra. If it does not come back, start Velantra again.';
+/** A reload or a busy machine breaks the link for less time than this many attempts take. */
+const ATTEMPTS_UNTIL_LOST = 6;
+export const LINK_LOST = 'The window has lost its link to Velantra. If it does not come back, start Velantra again.';
 
 type Listener = (...payload: unknown[]) => void;
 
@@ -14,9 +16,11 @@ export class SocketTransport implements Transport {
   readonly #pending = new Map<number, PromiseWithResolvers<unknown>>();
   readonly #subscriptions = new Set<{ channel: string; listener: Listener }>();
   readonly #reconnectListeners = new Set<() => void>();
+  readonly #lossListeners = new Set<() => void>();
   #socket = this.#connect();
   #nextId = 1;
   #greeted = false;
+  #failedAttempts = 0;
 
   /** Settles once the main process has first answered. */
   get facts(): Promise<HostFacts> {
@@ -46,12 +50,27 @@ export class SocketTransport implements Transport {
     return () => void this.#reconnectListeners.delete(listener);
   };
 
+  /** Whether the link has stayed away, most likely because the program has ended. */
+  isLost = (): boolean => this.#failedAttempts >= ATTEMPTS_UNTIL_LOST;
+
+  onLossChanged = (listener: () => void): (() => void) => {
+    this.#lossListeners.add(listener);
+    return () => void this.#lossListeners.delete(listener);
+  };
+
+  #countFailures(failedAttempts: number): void {
+    const wasLost = this.isLost();
+    this.#failedAttempts = failedAttempts;
+    if (this.isLost() !== wasLost) for (const listener of [...this.#lossListeners]) listener();
+  }
+
   #connect(): WebSocket {
     const socket = new WebSocket(`ws://${location.host}${SOCKET_PATH}`, socketToken() ?? []);
     socket.onmessage = ({ data }) => this.#receive(readSocketMessage(data));
     socket.onclose = () => {
       for (const { reject } of this.#pending.values()) reject(new Error(LINK_LOST));
       this.#pending.clear();
+      this.#countFailures(this.#failedAttempts + 1);
       setTimeout(() => {
         this.#socket = this.#connect();
       }, RECONNECT_MS);
@@ -62,6 +81,7 @@ export class SocketTransport implements Transport {
   #receive(message: SocketMessage): void {
     if (message.kind === 'hello') {
       keepSocketToken();
+      this.#countFailures(0);
       this.#greeting.resolve(message.facts);
       if (this.#greeted) for (const listener of [...this.#reconnectListeners]) listener();
       this.#greeted = true;

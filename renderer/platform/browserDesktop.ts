@@ -31,7 +31,8 @@ export function actAsDesktop(transport: SocketTransport) {
     shell.followLink(link.href).catch(warn('link not opened'));
   });
 
-  return { ...shell, onReconnected: transport.onReconnected, openDialogs: () => dialogs };
+  const { onReconnected, isLost, onLossChanged } = transport;
+  return { ...shell, onReconnected, isLost, onLossChanged, openDialogs: () => dialogs };
 }
 
 async function showBanner({ title, body }: DesktopNotification): Promise<void> {
