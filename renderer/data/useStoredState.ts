@@ -1,10 +1,10 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
-import { z } from 'zod';
+import { z } from 'zod/mini';
 
 // The page's content security policy forbids the generated code that zod would otherwise try first.
 z.config({ jitless: true });
 
-function readStored<T>(key: string, schema: z.ZodType<T>, fallback: T): T {
+function readStored<T>(key: string, schema: z.ZodMiniType<T>, fallback: T): T {
   try {
     const text = localStorage.getItem(key);
     return text === null ? fallback : schema.parse(JSON.parse(text));
@@ -24,9 +24,13 @@ function writeStored(key: string, value: unknown): void {
 
 /**
  * `useState` for a view preference, kept as JSON in local storage under a constant key. What fails the schema gives
- * `fallback`; give a field its own `.catch(…)` to keep the fields beside it.
+ * `fallback`; give a field its own `z.catch(…)` to keep the fields beside it.
  */
-export function useStoredState<T>(key: string, schema: z.ZodType<T>, fallback: T): [T, Dispatch<SetStateAction<T>>] {
+export function useStoredState<T>(
+  key: string,
+  schema: z.ZodMiniType<T>,
+  fallback: T,
+): [T, Dispatch<SetStateAction<T>>] {
   const [value, setValue] = useState(() => readStored(key, schema, fallback));
   useEffect(() => writeStored(key, value), [key, value]);
   return [value, setValue];

@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import { z } from 'zod/mini';
 import { useUnreadCounts } from '#renderer/data/inbox/useInbox.ts';
 import { useOcc } from '#renderer/data/inbox/useOcc.ts';
 import { useStoredState } from '#renderer/data/useStoredState.ts';
@@ -23,9 +23,10 @@ interface SidebarProps {
 
 const COLLAPSED_KEY = 'sidebar.collapsedSections.v1';
 
-const collapsedHeadings = z
-  .array(z.unknown())
-  .transform((entries) => entries.filter((entry) => typeof entry === 'string'));
+const collapsedHeadings = z.pipe(
+  z.array(z.unknown()),
+  z.transform((entries) => entries.filter((entry) => typeof entry === 'string')),
+);
 
 function useBadges(): Partial<Record<ViewId, number>> {
   const unread = useUnreadCounts().data;

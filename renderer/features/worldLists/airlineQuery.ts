@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import { z } from 'zod/mini';
 import { countryName } from '#renderer/format/countries.ts';
 import { airlineTypeLabels } from '#renderer/format/labels.ts';
 import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
@@ -47,10 +47,10 @@ export const OPPOSITE_DIR: Record<SortDir, SortDir> = { asc: 'desc', desc: 'asc'
 
 /** Reads a stored choice. One that its table does not hold takes the default. */
 export function storedChoice<Value extends string>(options: readonly ChoiceOption<Value>[], fallback: NoInfer<Value>) {
-  return z
-    .unknown()
-    .optional()
-    .transform((stored) => options.find(({ value }) => value === stored)?.value ?? fallback);
+  return z.pipe(
+    z.optional(z.unknown()),
+    z.transform((stored) => options.find(({ value }) => value === stored)?.value ?? fallback),
+  );
 }
 
 /** What both lists of airlines remember between visits. */
@@ -58,7 +58,7 @@ export const airlineQuerySchema = z.object({
   typeFilter: storedChoice(TYPE_FILTERS, 'all'),
   allianceFilter: storedChoice(ALLIANCE_FILTERS, 'all'),
   sortKey: storedChoice(SORT_OPTIONS, 'level'),
-  sortDir: z.enum(['asc', 'desc']).catch('asc'),
+  sortDir: z.catch(z.enum(['asc', 'desc']), 'asc'),
 });
 
 export type AirlineQuery = z.infer<typeof airlineQuerySchema>;

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { z } from 'zod';
+import { z } from 'zod/mini';
 import { useDeepLink } from '#renderer/data/navigation.ts';
 import { useStoredState } from '#renderer/data/useStoredState.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
@@ -7,7 +7,7 @@ import { type AircraftFamilyGroup, resolveAircraftFamilies } from '#shared/aircr
 import { searchFamilies, selectFamily } from './familySearch.ts';
 
 const STORAGE_KEY = 'aircraft-page:state-v1';
-const storedState = z.object({ lastVariantCode: z.string().nullable() });
+const storedState = z.object({ lastVariantCode: z.nullable(z.string()) });
 
 /** The encyclopaedia's search and selection. It opens on the linked type, else on the one chosen last time. */
 export function useFamilyBrowser(types: readonly AircraftType[], linkedCode: string | undefined) {

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { z } from 'zod';
+import { z } from 'zod/mini';
 import { type Navigate, useDeepLink } from '#renderer/data/navigation.ts';
 import { useStoredState } from '#renderer/data/useStoredState.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
@@ -14,7 +14,9 @@ import { AirlineList } from './AirlineList.tsx';
 import { CustomRoutesCard } from './routes/CustomRoutesCard.tsx';
 
 const STORAGE_KEY = 'airlines-explorer:state-v1';
-const explorerStateSchema = airlineQuerySchema.extend({ lastSelectedId: z.int().nullable().catch(null) });
+const explorerStateSchema = z.extend(airlineQuerySchema, {
+  lastSelectedId: z.catch(z.nullable(z.int()), null),
+});
 type AirlinesExplorerState = z.infer<typeof explorerStateSchema>;
 
 function useExplorerState(initialAirlineId: number | undefined) {

@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import { z } from 'zod/mini';
 import { airlineQuerySchema, storedChoice } from '#renderer/features/worldLists/airlineQuery.ts';
 import { regionFilters } from '#renderer/features/worldLists/regionFilter.ts';
 
@@ -10,20 +10,21 @@ export const AIRCRAFT_FILTERS = [
 
 export const REGION_FILTERS = regionFilters('All');
 
-const currentForm = airlineQuerySchema.extend({
-  tab: z.enum(['all', 'eligible']).catch('all'),
+const currentForm = z.extend(airlineQuerySchema, {
+  tab: z.catch(z.enum(['all', 'eligible']), 'all'),
   regionFilter: storedChoice(REGION_FILTERS, 'all'),
   fleetFilter: storedChoice(AIRCRAFT_FILTERS, 'all'),
   /** An aircraft type code. */
-  fleetAircraft: z.string().min(1).nullable().catch(null),
+  fleetAircraft: z.catch(z.nullable(z.string().check(z.minLength(1))), null),
 });
 
 /** The stored preferences of the board. An earlier form had the flag `matchRatings` in place of `fleetFilter`. */
-export const boardStateSchema = z
-  .record(z.string(), z.unknown())
-  .transform((stored) =>
+export const boardStateSchema = z.pipe(
+  z.record(z.string(), z.unknown()),
+  z.transform((stored) =>
     currentForm.parse({ ...stored, fleetFilter: stored.fleetFilter ?? (stored.matchRatings ? 'rated' : 'all') }),
-  );
+  ),
+);
 
 export type ContractsPageState = z.infer<typeof currentForm>;
 
