@@ -196,6 +196,7 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
   await expect(button('Already on a flight')).toBeDisabled();
 
   const flight = await app.call((api) => api.activeFlight.get());
+  expect(flight?.registration).toBe('PH-OWN');
   const { owned } = await app.call((api) => api.aircraftShop.list());
   expect(owned).toMatchObject([{ id: flight?.ownedAircraftId, locationIcao: flight?.departureIcao }]);
   expect(await money()).toBe(0);

@@ -32,6 +32,7 @@ export function OwnAircraftTab({ pilot }: { pilot: Pilot }) {
       contractId: contract.id,
       ownedAircraftId: owned.id,
       ...charterIdentity(contract.id, departure.country),
+      registration: owned.registration,
       pilotTravelConsent: pilot.currentLocationIcao !== null && pilot.currentLocationIcao !== departure.icao,
       aircraftFerryConsent: owned.locationIcao !== departure.icao,
     };
