@@ -6,6 +6,8 @@ import { useMap } from './MapView.tsx';
 
 /** The zoom buttons and a dot beside them. */
 const LEFT_CLEARANCE_PX = 54;
+/** The style buttons and a dot above them. */
+const FOOT_CLEARANCE_PX = 46;
 /** Margins shrink in a small box: wider than the box, they would make Leaflet zoom all the way in. */
 const MOST_MARGIN_SHARE = 0.6;
 
@@ -37,10 +39,10 @@ export function FitBounds({
     const { x: width, y: height } = map.getSize();
     if (box.isValid() && width > 0 && height > 0) {
       const across = Math.min(Math.max(padding, LEFT_CLEARANCE_PX), (width * MOST_MARGIN_SHARE) / 2);
-      const down = Math.min(padding, ((height - headroom) * MOST_MARGIN_SHARE) / 2);
+      const mostDown = ((height - headroom) * MOST_MARGIN_SHARE) / 2;
       map.fitBounds(box, {
-        paddingTopLeft: [across, down + headroom],
-        paddingBottomRight: [across, down],
+        paddingTopLeft: [across, Math.min(padding, mostDown) + headroom],
+        paddingBottomRight: [across, Math.min(Math.max(padding, FOOT_CLEARANCE_PX), mostDown)],
         maxZoom,
         animate: false,
       });

@@ -55,7 +55,7 @@ export function LiveFlightMap({ leg, style, followAircraft, onUserDrag, children
       ))}
       <RoutePoint position={route.departure} />
       <RoutePoint position={route.arrival} />
-      <MapLabels labels={labels} clearOf={route.line} />
+      <MapLabels labels={labels} clearOf={route.line} withAircraft />
       {topOfDescent && <TodMarker position={[topOfDescent[0], nearestLon(topOfDescent[1], route.centreLon)]} />}
       <TrailLayer startLon={departure.longitude} />
       <LiveAircraftLayer category={aircraft.category} centreLon={route.centreLon} followAircraft={followAircraft} />

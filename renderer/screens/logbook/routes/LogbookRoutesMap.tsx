@@ -31,7 +31,7 @@ export function LogbookRoutesMap({ flights, airportByIcao, style }: LogbookRoute
   return (
     <MapView label="Routes flown" className="size-full" worldCopyJump={inMainWorld}>
       <BaseMapTiles style={style} />
-      <FitBounds bounds={bounds} refitKey={refitKey} />
+      <FitBounds bounds={bounds} padding={20} refitKey={refitKey} />
       <NetworkLayer network={network} />
     </MapView>
   );

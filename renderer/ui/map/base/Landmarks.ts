@@ -11,8 +11,10 @@ import { landmarkName, pickLandmarks } from './pickLandmarks.ts';
 
 /** Between the tiles and the lines. */
 const PANE = 'landmarks';
-/** From here on, a view can lie wholly inside one country. */
-const FIRST_ZOOM = 7;
+/** From here on, a view can lie wholly inside a large country, where the outline has nothing to show. */
+const FIRST_ZOOM = 5;
+/** And from here on inside a small one. Further out, the large airports are enough. */
+const EVERY_FIELD_ZOOM = 7;
 /** How far beyond each side of the view they are drawn, as a share of it, so that a small pan draws nothing. */
 const OVERSCAN = 0.2;
 const FIELD_RADIUS_M: Partial<Record<AirportType, number>> = { large: 2400, medium: 1400, small: 600 };
@@ -37,8 +39,13 @@ function fieldGround({ type }: Airport, position: LatLon): Layer[] {
 function landmarksIn(area: LatLngBounds, airports: readonly Airport[], map: LeafletMap, except: string[]): Layer[] {
   const [south, north, centreLon] = [area.getSouth(), area.getNorth(), area.getCenter().lng];
   const positionOf = ({ latitude, longitude }: Airport): LatLon => [latitude, nearestLon(longitude, centreLon)];
+  const isFarOut = map.getZoom() < EVERY_FIELD_ZOOM;
   const near = airports.filter(
-    (airport) => airport.latitude > south && airport.latitude < north && area.contains(positionOf(airport)),
+    (airport) =>
+      (!isFarOut || airport.type === 'large') &&
+      airport.latitude > south &&
+      airport.latitude < north &&
+      area.contains(positionOf(airport)),
   );
   const named = pickLandmarks(near.map((airport) => ({ airport, ...map.project(positionOf(airport)) })));
   const fields = map.getZoom() > OUTLINE_DETAIL_ZOOM ? near : [];

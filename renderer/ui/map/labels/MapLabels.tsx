@@ -18,7 +18,12 @@ interface MapLabelsProps {
   labels: readonly MapLabel[];
   /** A line that the labels should leave in view. */
   clearOf?: readonly LatLon[];
+  /** An aircraft comes to stand on the points, and needs more room than their dots. */
+  withAircraft?: boolean;
 }
+
+/** From the edge of a dot to the tips of an aircraft, in pixels. */
+const AIRCRAFT_CLEARANCE = 9;
 
 interface Layout {
   places: (LabelPlace | null)[];
@@ -56,7 +61,7 @@ function surroundingsOf(map: LeafletMap): Omit<Surroundings, 'line'> {
  * Names beside their points, which step aside for each other and for whatever is marked `data-map-cover`. In a crowd
  * they drop their second lines, and the last of them wait for a closer zoom.
  */
-export function MapLabels({ labels, clearOf }: MapLabelsProps) {
+export function MapLabels({ labels, clearOf, withAircraft }: MapLabelsProps) {
   const map = useMap();
   const distinct = useMemo(() => [...new Map(labels.map((label) => [label.text, label])).values()], [labels]);
   const plates = useRef<(HTMLElement | null)[]>([]);
@@ -65,7 +70,8 @@ export function MapLabels({ labels, clearOf }: MapLabelsProps) {
   useEffect(() => {
     const project = (position: LatLon) => map.latLngToContainerPoint(position);
     function layOut() {
-      const surroundings = { ...surroundingsOf(map), line: clearOf?.map(project) ?? [] };
+      const clearance = withAircraft ? AIRCRAFT_CLEARANCE : 0;
+      const surroundings = { ...surroundingsOf(map), line: clearOf?.map(project) ?? [], clearance };
       function placeWith(lineCount: number) {
         const boxes = distinct.map(({ position }, index) => {
           const lines = [...(plates.current[index]?.querySelectorAll('div') ?? [])];
@@ -86,7 +92,7 @@ export function MapLabels({ labels, clearOf }: MapLabelsProps) {
       map.off('moveend', layOut);
       coverChanges.disconnect();
     };
-  }, [map, distinct, clearOf]);
+  }, [map, distinct, clearOf, withAircraft]);
 
   return distinct.map(({ position, text, sub }, index) => {
     const { offset, leader } = places[index] ?? {};

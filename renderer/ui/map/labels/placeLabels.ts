@@ -62,10 +62,10 @@ interface Candidate extends LabelPlace {
   box: Box;
 }
 
-function candidatesFor(label: Box): Candidate[] {
+function candidatesFor(label: Box, clearance: number): Candidate[] {
   return GAPS.flatMap((gap, ring) =>
     SIDES.map(([sideX, sideY]) => {
-      const reach = gap / Math.hypot(sideX, sideY);
+      const reach = (gap + clearance) / Math.hypot(sideX, sideY);
       const offset = { x: sideX * (reach + label.width / 2), y: sideY * (reach + label.height / 2) };
       return {
         offset,
@@ -87,13 +87,18 @@ export interface Surroundings {
   covers: readonly Box[];
   /** To be left in view where that can be done. */
   line: readonly Point[];
+  /** How much farther than usual the labels keep from their points. */
+  clearance?: number;
 }
 
 /**
  * Finds each label, given centred on its point, the nearest place that is clear of the points, the covers and the other
  * labels, if it can be in view and off the line. Null for a label that has no such place near its point.
  */
-export function placeLabels(labels: readonly Box[], { view, covers, line }: Surroundings): (LabelPlace | null)[] {
+export function placeLabels(
+  labels: readonly Box[],
+  { view, covers, line, clearance = 0 }: Surroundings,
+): (LabelPlace | null)[] {
   const dots = labels.map(({ x, y }) => ({ x, y, width: DOT_SIZE, height: DOT_SIZE }));
   const placed: Candidate[] = [];
 
@@ -109,7 +114,7 @@ export function placeLabels(labels: readonly Box[], { view, covers, line }: Surr
 
   return labels.map((label, index) => {
     const taken = [...covers, ...dots.toSpliced(index, 1), ...placed.map(({ box }) => box)];
-    const [best] = candidatesFor(label)
+    const [best] = candidatesFor(label, clearance)
       .filter(({ box }) => !taken.some((other) => overlap(box, other)))
       .map((candidate) => ({ candidate, cost: costOf(candidate) }))
       .sort((a, b) => a.cost - b.cost);

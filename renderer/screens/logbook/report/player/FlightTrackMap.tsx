@@ -57,7 +57,7 @@ export function FlightTrackMap(props: FlightTrackMapProps) {
       />
       {from && <RoutePoint position={from} />}
       {to && <RoutePoint position={to} />}
-      <MapLabels labels={labels} clearOf={positions.length > 1 ? positions : (planned ?? undefined)} />
+      <MapLabels labels={labels} clearOf={positions.length > 1 ? positions : (planned ?? undefined)} withAircraft />
       {peakPosition && (
         <MapDot
           position={peakPosition}
