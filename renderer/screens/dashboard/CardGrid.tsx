@@ -60,6 +60,7 @@ function TodayCards({ pilot, data, navigate, onOpenBriefing }: FlightCardsProps)
       <div className={CELLS.nextFlight}>
         <NextFlightCard
           flight={data.nextFlight}
+          isLoading={data.isLoadingNextFlight}
           currentLocationIcao={pilot.currentLocationIcao}
           hasAirline={data.airline !== null}
           hasSchedule={data.schedule !== null}

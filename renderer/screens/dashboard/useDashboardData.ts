@@ -21,8 +21,8 @@ export type DashboardData = ReturnType<typeof useDashboardData>;
 /** Everything that the page hands its cards. What has not arrived, or failed to, is empty. */
 export function useDashboardData(pilot: Pilot) {
   const { airports, airlines, airlineById, aircraftByCode } = useWorldData();
-  const activeFlight = useActiveFlight().data;
-  const schedule = useSchedule().data;
+  const { data: activeFlight, isLoading: isLoadingFlight } = useActiveFlight();
+  const { data: schedule, isLoading: isLoadingSchedule } = useSchedule();
   const flights = useLogbookList().data ?? NONE;
   const transactions = useTransactions(LEDGER_QUERY).data ?? NONE;
   const objectives = useObjectives().data;
@@ -43,6 +43,7 @@ export function useDashboardData(pilot: Pilot) {
     transactions,
     objectives,
     nextFlight,
+    isLoadingNextFlight: isLoadingFlight || isLoadingSchedule,
     hours,
     nowMs,
   };

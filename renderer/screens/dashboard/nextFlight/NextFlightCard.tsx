@@ -17,6 +17,8 @@ import type { NextFlight } from './useNextFlight.ts';
 
 interface NextFlightCardProps {
   flight: NextFlight | null;
+  /** It is not known yet whether there is a flight. */
+  isLoading: boolean;
   currentLocationIcao: string | null;
   hasAirline: boolean;
   hasSchedule: boolean;
@@ -66,14 +68,21 @@ export function NextFlightCard(props: NextFlightCardProps) {
   );
 }
 
-function NothingToFly({ hasAirline, hasSchedule, onOpenSchedule, onOpenCharter }: NextFlightCardProps) {
+function NothingToFly({ isLoading, hasAirline, hasSchedule, onOpenSchedule, onOpenCharter }: NextFlightCardProps) {
   const [news, advice] = noFlightSentences(hasSchedule, hasAirline);
+  if (isLoading) {
+    return (
+      <Shell textured>
+        <CompassRose className="min-h-0 flex-1" />
+      </Shell>
+    );
+  }
   return (
     <Shell textured>
-      <div className="relative mb-4 flex min-h-0 flex-1 flex-col items-center justify-center">
+      <div className="relative mb-4 flex min-h-0 flex-1 flex-col items-center justify-center [container-type:size]">
         <CompassRose className="absolute inset-0 size-full" />
         <IconTile icon={<PlaneTakeoff />} size="lg" className="relative mb-4" />
-        <p className="relative max-w-72 text-center text-xl leading-snug font-semibold tracking-tight text-balance text-strong">
+        <p className="relative max-w-[min(18rem,66cqmin)] text-center text-xl leading-snug font-semibold tracking-tight text-balance text-strong">
           {news}{' '}
           {advice && <span className="mt-1.5 block text-sm font-normal tracking-normal text-muted">{advice}</span>}
         </p>
