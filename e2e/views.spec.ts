@@ -99,4 +99,8 @@ test('every view of a seasoned career draws without a console error or an access
     // Not quite all of it: an edge may fall between two pixels.
     for (const part of SHOWN_WHEN_SMALL[view]?.(main) ?? []) await expect(part).toBeInViewport({ ratio: 0.99 });
   });
+  await openView(page, 'charter');
+  await main.getByRole('button', { name: 'Worldwide' }).click();
+  await expect(main.getByRole('listbox')).toBeInViewport({ ratio: 0.99 });
+  expect(await sidewaysOverflow(page), 'a menu at the right end of the filters').toEqual([]);
 });

@@ -2,7 +2,7 @@ import { Check } from 'lucide-react';
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { cx } from '../cx.ts';
 import type { ChoiceProps } from './ChoiceOption.ts';
-import { FilterTrigger, MENU_LOOK, MenuOption } from './menuParts.tsx';
+import { FilterTrigger, keepOnPage, MENU_LOOK, MenuOption } from './menuParts.tsx';
 import { useDismissal } from './useDismissal.ts';
 
 interface FilterDropdownProps<Value extends string> extends ChoiceProps<Value> {
@@ -52,6 +52,7 @@ export function FilterDropdown<Value extends string>({
       </FilterTrigger>
       {open && (
         <div
+          ref={keepOnPage}
           id={menuId}
           role="listbox"
           aria-label={label}

@@ -2,7 +2,7 @@ import { Check, Plane } from 'lucide-react';
 import { useId, useRef, useState } from 'react';
 import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import { cx } from '#renderer/ui/cx.ts';
-import { FilterTrigger, MENU_LOOK, MenuOption } from '#renderer/ui/form/menuParts.tsx';
+import { FilterTrigger, keepOnPage, MENU_LOOK, MenuOption } from '#renderer/ui/form/menuParts.tsx';
 import { SearchField } from '#renderer/ui/form/SearchField.tsx';
 import { useDismissal } from '#renderer/ui/form/useDismissal.ts';
 import type { FleetAircraftOption } from './boardLists.ts';
@@ -50,7 +50,7 @@ export function FleetAircraftFilter({ value, options, onChange }: FleetAircraftF
         {selected?.code ?? 'Fleet type'}
       </FilterTrigger>
       {open && (
-        <div id={panelId} className={cx(MENU_LOOK, 'left-0 w-80 gap-1.5 @max-4xl:right-0 @max-4xl:left-auto')}>
+        <div ref={keepOnPage} id={panelId} className={cx(MENU_LOOK, 'left-0 w-80 gap-1.5')}>
           <SearchField
             autoFocus
             size="md"
