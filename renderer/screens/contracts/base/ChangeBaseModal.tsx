@@ -130,7 +130,7 @@ function AirportSearch({ hubIcaos, row }: { hubIcaos: readonly string[]; row: (a
       {rows.length === 0 ? (
         <CenteredMessage className="min-h-20">No airports match “{search}”</CenteredMessage>
       ) : (
-        <PickList aria-label="Other airports" className={cx(LIST_FRAME, 'max-h-65')}>
+        <PickList aria-label="Other airports" className={cx(LIST_FRAME, 'max-h-65 short:max-h-45')}>
           {rows.map(row)}
         </PickList>
       )}

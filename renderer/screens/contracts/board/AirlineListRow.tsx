@@ -19,7 +19,7 @@ import { RowStat } from './RowStat.tsx';
 export const ROW_PITCH = 116;
 
 const COLUMNS =
-  'grid grid-cols-[52px_minmax(0,2.2fr)_repeat(4,minmax(0,1fr))_120px] gap-3 px-4 @4xl:grid-cols-[52px_minmax(0,2.2fr)_repeat(4,minmax(0,1fr))_172px] @4xl:gap-5 @4xl:px-5';
+  'grid grid-cols-[52px_minmax(0,1.7fr)_repeat(4,minmax(0,1fr))_120px] gap-3 px-4 @4xl:grid-cols-[52px_minmax(0,2.2fr)_repeat(4,minmax(0,1fr))_172px] @4xl:gap-5 @4xl:px-5';
 
 interface RowActionProps {
   /** An offer from the airline waits in the inbox, so its contract can be opened without applying. */
@@ -83,10 +83,10 @@ function RowIdentity({ airline }: { airline: Airline }) {
   return (
     <div>
       <div className="flex items-center gap-2">
-        <span className="truncate text-lead font-bold text-strong">{airline.name}</span>
+        <span className="line-clamp-2 text-lead leading-tight font-bold text-strong">{airline.name}</span>
         <Chip className="@max-3xl:hidden">{airline.icao}</Chip>
       </div>
-      <Eyebrow className="mt-1.5 truncate tracking-wider">
+      <Eyebrow className="mt-1.5 line-clamp-2 tracking-wider">
         {region ? REGION_LABELS[region] : 'Worldwide'} · {airlineTypeLabels[airline.airlineType]}
       </Eyebrow>
     </div>

@@ -30,11 +30,11 @@ interface AgreementProps {
   children: ReactNode;
 }
 
-/** The employment contract as a printed document, above a bar that stays in view. */
+/** The employment contract as a printed document, above a bar that stays in view. Fills a dialog of class `contract-paper`. */
 export function Agreement({ airline, pilot, base, dateLine, signedOn, homeBase, notices, children }: AgreementProps) {
   const executed = signedOn !== null;
   return (
-    <div className="contract-paper">
+    <>
       <article className="relative isolate flex flex-col gap-8 overflow-hidden border-t-6 border-accent bg-surface px-20 py-10 text-lead leading-relaxed text-body short:gap-5 short:py-6">
         <div
           aria-hidden
@@ -56,7 +56,7 @@ export function Agreement({ airline, pilot, base, dateLine, signedOn, homeBase, 
           {children}
         </div>
       </PinnedFoot>
-    </div>
+    </>
   );
 }
 

@@ -51,7 +51,7 @@ export function ContractSignModal({
   const leaving = currentAirline && currentAirline.id !== airline.id && { pilot, employer: currentAirline, heldLeg };
 
   return (
-    <Modal open size="xl" onClose={onCancel}>
+    <Modal open size="xl" onClose={onCancel} className="contract-paper">
       <Agreement
         airline={airline}
         pilot={pilot}

@@ -50,7 +50,7 @@ export function ExecutedContractModal({
     </>
   );
   return (
-    <Modal open size="xl" onClose={onCancel}>
+    <Modal open size="xl" onClose={onCancel} className="contract-paper">
       <Agreement
         airline={airline}
         pilot={pilot}
