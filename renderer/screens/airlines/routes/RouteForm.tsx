@@ -17,6 +17,9 @@ interface RouteFormProps {
   onSubmit: () => void;
 }
 
+/** The form opens at the foot of a long record, mostly out of sight. */
+const reveal = (form: HTMLFormElement | null) => form?.scrollIntoView({ block: 'nearest' });
+
 export function RouteForm({ airline, airports, draft, onDraft, problems, busy, onSubmit }: RouteFormProps) {
   const problemFor = (name: keyof RouteDraft) => problems.find(({ field }) => field === name)?.message;
   const bind = (name: keyof RouteDraft) => ({
@@ -26,6 +29,7 @@ export function RouteForm({ airline, airports, draft, onDraft, problems, busy, o
   const picker = { airports, placeholder: 'ICAO, city or name' };
   return (
     <form
+      ref={reveal}
       aria-label="File a route"
       className="grid gap-3 rounded-xl border bg-raised/35 p-4 @xl:grid-cols-3"
       onSubmit={(event) => {
@@ -36,6 +40,7 @@ export function RouteForm({ airline, airports, draft, onDraft, problems, busy, o
       <Field label="Flight number" error={problemFor('flightNumber')}>
         <Input
           mono
+          autoFocus
           value={draft.flightNumber}
           placeholder={`${airline.iata ?? airline.icao}1000`}
           onChange={(event) => onDraft({ ...draft, flightNumber: event.target.value.toUpperCase() })}
