@@ -19,9 +19,11 @@ export function AvatarPicker({ selectedId, onSelect }: { selectedId: string | nu
           onClick={() => onSelect(id)}
           className={cx(
             'flex shrink-0 snap-start rounded-full transition',
-            id === selectedId
-              ? 'ring-2 ring-accent ring-offset-2 ring-offset-surface'
-              : 'saturate-60 hover:scale-105 hover:saturate-100 [&_img]:opacity-80 hover:[&_img]:opacity-100',
+            id === selectedId ? 'ring-2 ring-accent ring-offset-2 ring-offset-surface' : 'hover:scale-105',
+            // Before the first choice, a row that is dimmed whole would look out of use.
+            selectedId !== null &&
+              id !== selectedId &&
+              'saturate-60 hover:saturate-100 [&_img]:opacity-80 hover:[&_img]:opacity-100',
           )}
         >
           <Avatar src={src} fallback={id} size="md" shape="round" className="size-13" />

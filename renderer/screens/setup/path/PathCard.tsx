@@ -98,7 +98,9 @@ export function PathCard({ offer, compact, selected, onClick }: PathCardProps) {
             {compact && <Cash offer={offer} className="text-note @max-2xs:w-full" />}
           </div>
           {/* In a low window the foot of a full card is out of sight while it is chosen. */}
-          {!compact && <CashLine offer={offer} className="mt-1 hidden short:flex" figureClassName="text-note" />}
+          {!compact && (
+            <CashLine offer={offer} className="mt-1 hidden @max-2xs:flex-col short:flex" figureClassName="text-note" />
+          )}
         </div>
         <CheckMark on={selected} />
       </PassportBand>

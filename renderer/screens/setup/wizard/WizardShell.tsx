@@ -9,6 +9,9 @@ import type { StepHeading } from './wizardSteps.ts';
 
 const WIDTHS = { default: 'max-w-4xl', wide: 'max-w-6xl' };
 
+/** Room for a scrollbar beside every part of the step, or the one that scrolls would stand out of line. */
+const GUTTER = 'overflow-hidden [scrollbar-gutter:stable]';
+
 interface WizardShellProps extends StepHeading, SidebarOptions {
   step: number;
   steps: readonly StepHeading[];
@@ -43,15 +46,17 @@ export function WizardShell({
     <div className="flex h-full bg-canvas">
       <ChecklistSidebar current={step} {...sidebar} />
       <main className="flex min-w-0 flex-1 flex-col">
-        <header aria-live="polite" className={cx(column, 'pt-10 pb-5 short:pt-5 short:pb-3')}>
-          <h1 className="text-4xl font-bold tracking-tight short:text-2xl">{title}</h1>
-          <p className="mt-2 text-lead text-muted short:mt-0.5 short:text-sm">{subtitle}</p>
+        <header aria-live="polite" className={cx(GUTTER, 'shrink-0')}>
+          <div className={cx(column, 'pt-10 pb-5 short:pt-5 short:pb-3')}>
+            <h1 className="text-4xl font-bold tracking-tight short:text-2xl">{title}</h1>
+            <p className="mt-2 text-lead text-muted short:mt-0.5 short:text-sm">{subtitle}</p>
+          </div>
         </header>
-        <ScrollArea key={step} label={title} className="flex-1">
+        <ScrollArea key={step} label={title} className="flex-1 [scrollbar-gutter:stable]">
           <div className={cx(column, 'flex min-h-full animate-fade-in flex-col gap-4 pt-1 pb-6')}>{children}</div>
           <PinnedFoot />
         </ScrollArea>
-        <footer className="border-t border-dashed border-tear bg-surface/60">
+        <footer className={cx(GUTTER, 'shrink-0 border-t border-dashed border-tear bg-surface/60')}>
           <div className={cx(column, 'flex items-center gap-3 py-4 short:py-2.5')}>
             <Button
               size="lg"
