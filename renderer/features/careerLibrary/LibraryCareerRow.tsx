@@ -67,7 +67,7 @@ function PilotCell({
         size="md"
         className="size-12"
       />
-      <span className="min-w-0 flex-1 *:block *:truncate">
+      <span className="min-w-0 flex-1 *:block">
         <span className="font-bold text-strong">{pilot.name}</span>
         <span className="text-xs text-subtle">
           {rank} · {employer?.name ?? 'Freelance'}
@@ -129,7 +129,7 @@ function Details({ career, hangar }: { career: CareerLibraryEntry; hangar: Hanga
       <p className="max-w-prose leading-relaxed whitespace-pre-line @4xl:pl-15">{career.story}</p>
       <div className="grid grid-cols-2 content-start gap-x-5 gap-y-3">
         {Object.entries(facts).map(([label, value]) => (
-          <Figure key={label} label={label} size="sm" className="*:truncate">
+          <Figure key={label} label={label} size="sm">
             {value}
           </Figure>
         ))}
