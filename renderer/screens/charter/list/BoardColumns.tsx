@@ -32,17 +32,17 @@ export function BoardColumns({ selected, detail, dataTour, children }: BoardColu
       <div className="flex min-w-0 flex-col gap-2 @max-board/charter:h-[calc(100vh-7rem)] @board/charter:flex-1">
         {children}
         {selected && (
-          <div
-            data-clear-of-toasts
-            className="night on-passport sticky bottom-2 z-2 flex items-center gap-3 rounded-xl bg-passport py-1.5 pr-1.5 pl-4 shadow-lifted @board/charter:hidden"
-          >
-            <Eyebrow tone="accent">Selected</Eyebrow>
-            <span className="figure mr-auto font-bold text-strong">
-              {selected.departureIcao} → {selected.arrivalIcao}
-            </span>
-            <Button size="sm" variant="primary" iconAfter={<ArrowDown />} onClick={goToDetail}>
-              Review job
-            </Button>
+          // On a strip of the page's ground, or slivers of the list would show beneath it.
+          <div data-clear-of-toasts className="sticky bottom-0 z-2 bg-canvas pb-2 @board/charter:hidden">
+            <div className="night on-passport flex items-center gap-3 rounded-xl bg-passport py-1.5 pr-1.5 pl-4 shadow-lifted">
+              <Eyebrow tone="accent">Selected</Eyebrow>
+              <span className="figure mr-auto font-bold text-strong">
+                {selected.departureIcao} → {selected.arrivalIcao}
+              </span>
+              <Button size="sm" variant="primary" iconAfter={<ArrowDown />} onClick={goToDetail}>
+                Review job
+              </Button>
+            </div>
           </div>
         )}
       </div>
