@@ -76,7 +76,7 @@ function Logbook({ flights, onSelect }: { flights: FlightLogSummary[]; onSelect:
       <LogbookHeader totals={totals} empty={empty} />
       <div
         data-tour="logbook-list"
-        className="relative isolate -mx-3 min-h-0 flex-1 space-y-5 overflow-y-auto px-3 py-5 short:space-y-3 short:py-3"
+        className="relative isolate -mr-3.5 -ml-3 min-h-0 flex-1 space-y-5 overflow-y-auto py-5 pr-1 pl-3 [scrollbar-gutter:stable] short:space-y-3 short:py-3"
       >
         {empty ? (
           <LogbookEmpty />
