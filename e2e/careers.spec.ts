@@ -4,6 +4,7 @@ import type { Page } from '@playwright/test';
 import { withConnection } from '#main/store/sqlite/connection.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
+import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { acceptTerms, PILOT, startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -27,6 +28,7 @@ async function chooseFile(page: Page, folder: string, name: string): Promise<voi
 test('careers are created, switched, exported, deleted and imported', async ({ app, page, simulator }) => {
   const dialog = page.getByRole('dialog');
   const notice = page.getByRole('main').getByRole('status');
+  const refused = await refuseRequests(page);
   await app.launch();
   await startCareer(app, { callsign: 'Kite' });
 
@@ -39,6 +41,17 @@ test('careers are created, switched, exported, deleted and imported', async ({ a
     await expect(slot(page, 1)).toContainText('The career you have open');
     await expect(page.getByText('Your careers live here')).toBeHidden();
     expect(await app.call((api) => api.settings.getAll())).toMatchObject({ 'hints.careers_switch': 'seen' });
+  });
+
+  await test.step('careers that cannot be read are not taken for free slots', async () => {
+    await button(page, 'Dashboard').click();
+    refused.add('careers:overview');
+    await button(page, 'Careers').click();
+    await expect(page.getByRole('alert')).toContainText(REFUSAL);
+    await expect(page.getByText('An empty logbook')).toBeHidden();
+    refused.clear();
+    await button(page, 'Try again').click();
+    await expect(slot(page, 1)).toContainText('Maren de Wit');
   });
 
   await test.step('a second pilot is set up and exported', async () => {

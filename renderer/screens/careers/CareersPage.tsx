@@ -13,6 +13,7 @@ import { Button } from '#renderer/ui/Button.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
 import { LoadingScreen } from '#renderer/ui/status/LoadingScreen.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
 import { CAREER_SLOTS, type CareerSlot, type CareerSummary } from '#shared/careers/careerSlots.ts';
@@ -39,7 +40,7 @@ export function CareersPage({ onBack, backLabel = 'Back to setup', banner, onOpe
   const { sheet, closeSheet, notice } = actions;
   const freeSlots = overview.data?.freeSlots ?? [];
   const [lowestFree] = freeSlots;
-  const error = actions.error ?? (overview.error && cleanIpcError(overview.error));
+  const error = actions.error ?? (overview.data && overview.error && cleanIpcError(overview.error));
 
   if (sheet?.kind === 'switching') return <SwitchingScreen name={sheet.name} />;
   if (overview.isLoading) return <LoadingScreen />;
@@ -61,16 +62,23 @@ export function CareersPage({ onBack, backLabel = 'Back to setup', banner, onOpe
         {error && <ActionErrorBanner message={error} />}
         {notice && <SuccessNotice {...notice} />}
       </PinnedBanner>
-      <div className="grid grid-cols-2 gap-5 @4xl:grid-cols-3 short:gap-3">
-        {CAREER_SLOTS.map((slot) => (
-          <Slot
-            key={slot}
-            slot={slot}
-            career={overview.data?.careers.find((career) => career.slot === slot)}
-            actions={actions}
-          />
-        ))}
-      </div>
+      {overview.data ? (
+        <div className="grid grid-cols-2 gap-5 @4xl:grid-cols-3 short:gap-3">
+          {CAREER_SLOTS.map((slot) => (
+            <Slot
+              key={slot}
+              slot={slot}
+              career={overview.data?.careers.find((career) => career.slot === slot)}
+              actions={actions}
+            />
+          ))}
+        </div>
+      ) : (
+        // Empty slots would tell a player that the careers are gone.
+        overview.error && (
+          <LoadFailure title="Your careers could not be read" error={overview.error} onRetry={overview.refetch} />
+        )
+      )}
       {sheet?.kind === 'in-flight' && (
         <FlightInProgressModal onClose={closeSheet} onOpenLiveFlight={onOpenLiveFlight} />
       )}

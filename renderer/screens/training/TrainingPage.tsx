@@ -6,6 +6,7 @@ import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { withToggled } from '#renderer/data/withToggled.ts';
 import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
 import { useFormat } from '#renderer/format/useFormat.ts';
+import { Button } from '#renderer/ui/Button.tsx';
 import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
@@ -49,7 +50,10 @@ export function TrainingPage({ initialGroupKey, onGoToLiveFlight, onGoToCharter 
     onGoToLiveFlight();
   }
 
-  if (error) return <EmptyState tone="danger" icon={<CloudOff />} title={cleanIpcError(error)} className="m-7" />;
+  if (error) {
+    const retry = <Button onClick={() => void refetch()}>Try again</Button>;
+    return <EmptyState tone="danger" icon={<CloudOff />} title={cleanIpcError(error)} action={retry} className="m-7" />;
+  }
   if (!store) {
     return (
       <CenteredMessage className="h-full">

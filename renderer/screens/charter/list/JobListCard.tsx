@@ -1,8 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import type { AsyncState } from '#renderer/data/useAsync.ts';
 import { Card } from '#renderer/ui/page/Card.tsx';
-import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
+import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
 import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
 import type { CharterBoard } from '#shared/boards/charterBoard.ts';
 import type { JobTerms } from '#shared/flights/flightContract.ts';
@@ -41,17 +40,21 @@ export function JobListCard({
   function body() {
     if (board.isLoading) return <SkeletonRows label="Loading the board" />;
     if (list.total > 0) return children;
+    if (board.error && !board.data) {
+      return (
+        <div className="p-4">
+          <LoadFailure title="The board could not be read" error={board.error} onRetry={board.refetch} />
+        </div>
+      );
+    }
     return (
-      <>
-        {board.error && !board.data && <ActionErrorBanner message={cleanIpcError(board.error)} className="m-4" />}
-        <BoardEmptyState
-          hasContracts={jobCount > 0}
-          refreshCost={refreshes?.nextCost ?? 0}
-          onClearFilters={onClearFilters}
-          refreshing={refreshing}
-          onRefresh={onRefresh}
-        />
-      </>
+      <BoardEmptyState
+        hasContracts={jobCount > 0}
+        refreshCost={refreshes?.nextCost ?? 0}
+        onClearFilters={onClearFilters}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
+      />
     );
   }
 
