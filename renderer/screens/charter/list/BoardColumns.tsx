@@ -29,7 +29,8 @@ export function BoardColumns({ selected, detail, dataTour, children }: BoardColu
       data-tour={dataTour}
       className="flex flex-col gap-4 short:gap-3 @board/charter:min-h-0 @board/charter:flex-1 @board/charter:flex-row"
     >
-      <div className="flex min-w-0 flex-col gap-2 @max-board/charter:h-[calc(100vh-7rem)] @board/charter:flex-1">
+      {/* The margin keeps a row that takes the focus out from under the bar. */}
+      <div className="flex min-w-0 flex-col gap-2 @max-board/charter:h-[calc(100vh-7rem)] @max-board/charter:**:scroll-mb-15 @board/charter:flex-1">
         {children}
         {selected && (
           // On a strip of the page's ground, or slivers of the list would show beneath it.
