@@ -36,22 +36,22 @@ function fieldGround({ type }: Airport, position: LatLon): Layer[] {
   return [circle(position, { ...look, radius, fillOpacity: 1, pane: PANE, interactive: false })];
 }
 
-function landmarksIn(area: LatLngBounds, airports: readonly Airport[], map: LeafletMap, except: string[]): Layer[] {
+function landmarksIn(area: LatLngBounds, airports: readonly Airport[], map: LeafletMap, labelled: string[]): Layer[] {
   const [south, north, centreLon] = [area.getSouth(), area.getNorth(), area.getCenter().lng];
   const positionOf = ({ latitude, longitude }: Airport): LatLon => [latitude, nearestLon(longitude, centreLon)];
   const isFarOut = map.getZoom() < EVERY_FIELD_ZOOM;
   const near = airports.filter(
     (airport) =>
-      (!isFarOut || airport.type === 'large') &&
+      (!isFarOut || airport.type === 'large' || labelled.includes(airport.icao)) &&
       airport.latitude > south &&
       airport.latitude < north &&
       area.contains(positionOf(airport)),
   );
-  const named = pickLandmarks(near.map((airport) => ({ airport, ...map.project(positionOf(airport)) })));
+  const sightings = near.map((airport) => ({ airport, ...map.project(positionOf(airport)) }));
   const fields = map.getZoom() > OUTLINE_DETAIL_ZOOM ? near : [];
   return [
     ...fields.flatMap((airport) => fieldGround(airport, positionOf(airport))),
-    ...named.filter(({ icao }) => !except.includes(icao)).map((airport) => nameMarker(airport, positionOf(airport))),
+    ...pickLandmarks(sightings, labelled).map((airport) => nameMarker(airport, positionOf(airport))),
   ];
 }
 

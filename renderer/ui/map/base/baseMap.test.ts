@@ -30,18 +30,21 @@ test.each([12, 16])('at zoom %i there is land in Kansas and none between Oahu an
   expect([hasLand(38, -98), hasLand(21.15, -157.5)]).toEqual([true, false]);
 });
 
-test('landmarks are the larger airports, each town once and none on top of another', () => {
+test('landmarks are the larger airports, each town once and none on top of another or of a labelled one', () => {
   const at = (x: number, icao: string, city: string, type: Airport['type']) => ({
     airport: { icao, city, type },
     x,
     y: 0,
   });
-  const picked = pickLandmarks([
+  const sightings = [
     at(0, 'KAAO', 'Andover', 'small'),
     at(50, 'KICT', 'Wichita', 'large'),
     at(300, 'KIAB', 'Wichita, Kansas', 'medium'),
     at(600, 'KHUT', 'Hutchinson', 'small'),
     at(900, 'KXXX', 'Gone', 'closed'),
-  ]);
-  expect(picked.map(({ icao }) => icao)).toEqual(['KICT', 'KHUT']);
+  ];
+  const picked = (labelled?: string[]) => pickLandmarks(sightings, labelled).map(({ icao }) => icao);
+  expect(picked()).toEqual(['KICT', 'KHUT']);
+  expect(picked(['KAAO'])).toEqual(['KIAB', 'KHUT']);
+  expect(picked(['KICT'])).toEqual(['KHUT']);
 });
