@@ -24,8 +24,10 @@ const keepContentClear: RefCallback<HTMLElement> = (foot) => {
   const sizes = new ResizeObserver(() => {
     if (!box || foot.offsetParent === null) return;
     box.style.scrollPaddingBottom = `${foot.offsetHeight + SIGN_HEIGHT}px`;
-    if (foot.offsetHeight > height && !foot.matches(':focus-within')) {
-      box.querySelector(':focus')?.scrollIntoView({ block: 'nearest' });
+    const focused = box.querySelector(':focus');
+    // A focused dialog that holds the foot is no control: bringing it into view would cut its top.
+    if (foot.offsetHeight > height && !foot.matches(':focus-within') && !focused?.contains(foot)) {
+      focused?.scrollIntoView({ block: 'nearest' });
     }
     height = foot.offsetHeight;
   });
