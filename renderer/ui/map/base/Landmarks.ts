@@ -13,8 +13,9 @@ import { landmarkName, pickLandmarks } from './pickLandmarks.ts';
 const PANE = 'landmarks';
 /** From here on, a view can lie wholly inside a large country, where the outline has nothing to show. */
 const FIRST_ZOOM = 5;
-/** And from here on inside a small one. Further out, the large airports are enough. */
+/** And from here on inside a small one. Further out, a few names are enough. */
 const EVERY_FIELD_ZOOM = 7;
+const A_FEW = 4;
 /** How far beyond each side of the view they are drawn, as a share of it, so that a small pan draws nothing. */
 const OVERSCAN = 0.2;
 const FIELD_RADIUS_M: Partial<Record<AirportType, number>> = { large: 2400, medium: 1400, small: 600 };
@@ -39,19 +40,15 @@ function fieldGround({ type }: Airport, position: LatLon): Layer[] {
 function landmarksIn(area: LatLngBounds, airports: readonly Airport[], map: LeafletMap, labelled: string[]): Layer[] {
   const [south, north, centreLon] = [area.getSouth(), area.getNorth(), area.getCenter().lng];
   const positionOf = ({ latitude, longitude }: Airport): LatLon => [latitude, nearestLon(longitude, centreLon)];
-  const isFarOut = map.getZoom() < EVERY_FIELD_ZOOM;
   const near = airports.filter(
-    (airport) =>
-      (!isFarOut || airport.type === 'large' || labelled.includes(airport.icao)) &&
-      airport.latitude > south &&
-      airport.latitude < north &&
-      area.contains(positionOf(airport)),
+    (airport) => airport.latitude > south && airport.latitude < north && area.contains(positionOf(airport)),
   );
   const sightings = near.map((airport) => ({ airport, ...map.project(positionOf(airport)) }));
+  const enough = map.getZoom() < EVERY_FIELD_ZOOM ? A_FEW : Number.POSITIVE_INFINITY;
   const fields = map.getZoom() > OUTLINE_DETAIL_ZOOM ? near : [];
   return [
     ...fields.flatMap((airport) => fieldGround(airport, positionOf(airport))),
-    ...pickLandmarks(sightings, labelled).map((airport) => nameMarker(airport, positionOf(airport))),
+    ...pickLandmarks(sightings, labelled, enough).map((airport) => nameMarker(airport, positionOf(airport))),
   ];
 }
 

@@ -43,8 +43,10 @@ test('landmarks are the larger airports, each town once and none on top of anoth
     at(600, 'KHUT', 'Hutchinson', 'small'),
     at(900, 'KXXX', 'Gone', 'closed'),
   ];
-  const picked = (labelled?: string[]) => pickLandmarks(sightings, labelled).map(({ icao }) => icao);
+  const picked = (labelled?: string[], enough?: number) =>
+    pickLandmarks(sightings, labelled, enough).map(({ icao }) => icao);
   expect(picked()).toEqual(['KICT', 'KHUT']);
   expect(picked(['KAAO'])).toEqual(['KIAB', 'KHUT']);
   expect(picked(['KICT'])).toEqual(['KHUT']);
+  expect(picked([], 1)).toEqual(['KICT']);
 });

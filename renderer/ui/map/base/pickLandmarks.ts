@@ -23,15 +23,17 @@ const isWithin = (room: typeof ROOM, a: Sighting<unknown>, b: Sighting<unknown>)
 
 /**
  * The airports to name: the larger first, each town once, and none too close to another or to one of those that the
- * map labels itself.
+ * map labels itself. Smaller ones are passed over where the larger are `enough`.
  */
 export function pickLandmarks<Place extends Landmark>(
   sightings: readonly Sighting<Place>[],
   labelled: readonly string[] = [],
+  enough = Number.POSITIVE_INFINITY,
 ): Place[] {
   const plates = sightings.filter(({ airport }) => labelled.includes(airport.icao));
   const picked: Sighting<Place>[] = [];
   for (const type of LANDMARK_TYPES) {
+    if (picked.length >= enough) break;
     for (const next of sightings.filter(({ airport }) => airport.type === type)) {
       const isCrowded =
         plates.some((plate) => isWithin(PLATE_ROOM, plate, next)) ||
