@@ -1,5 +1,5 @@
 import { ChevronDown } from 'lucide-react';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactNode, RefCallback } from 'react';
 import { cx } from '../cx.ts';
 import { scrollingBoxOf } from '../scrollingBoxOf.ts';
 import { TONE_TINT } from '../tone.ts';
@@ -9,10 +9,16 @@ export const MENU_LOOK =
   'absolute top-full z-50 mt-2 flex animate-fade-in flex-col gap-px rounded-xl border bg-surface p-1.5 shadow-lifted';
 
 /** For a menu's `ref`: one that would make the page scroll sideways lines up with its parent's right edge instead. */
-export function keepOnPage(menu: HTMLElement | null): void {
+export const keepOnPage: RefCallback<HTMLElement> = (menu) => {
   const page = menu && scrollingBoxOf(menu);
-  if (page && page.scrollWidth > page.clientWidth) Object.assign(menu.style, { left: 'auto', right: '0' });
-}
+  if (!page) return;
+  const resizes = new ResizeObserver(() => {
+    Object.assign(menu.style, { left: '', right: '' });
+    if (page.scrollWidth > page.clientWidth) Object.assign(menu.style, { left: 'auto', right: '0' });
+  });
+  resizes.observe(page);
+  return () => resizes.disconnect();
+};
 
 interface FilterTriggerProps extends ComponentProps<'button'> {
   icon?: ReactNode;
