@@ -42,7 +42,7 @@ export function CareerCard({
           />
           <div className="min-w-0 flex-1">
             <h2 className="truncate text-lg font-bold tracking-tight">{pilot.name}</h2>
-            <p className="truncate text-xs text-muted">
+            <p className="text-xs text-balance text-muted">
               {pilot.callsign ? `${insignia.title} · ${pilot.callsign}` : insignia.title}
             </p>
           </div>

@@ -34,7 +34,7 @@ export function CareerCard({ pilot, airline, onOpenCareer }: CareerCardProps) {
           {pilot.level}
         </span>
         <div className="min-w-0 flex-1">
-          <p className="truncate font-bold text-strong @2xs:text-base">{positionForPilot(pilot)}</p>
+          <p className="leading-tight font-bold text-strong @2xs:text-base">{positionForPilot(pilot)}</p>
           <p className="mt-0.5 flex items-center gap-1.5">
             <span className={cx('figure rounded-sm px-1.5 text-2xs font-bold text-passport', TONE_FILL[grade.tone])}>
               {grade.label}
