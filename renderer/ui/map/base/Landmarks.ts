@@ -15,7 +15,7 @@ const PANE = 'landmarks';
 const FIRST_ZOOM = 5;
 /** And from here on inside a small one. Further out, a few names are enough. */
 const EVERY_FIELD_ZOOM = 7;
-const A_FEW = 4;
+const A_FEW = 8;
 /** How far beyond each side of the view they are drawn, as a share of it, so that a small pan draws nothing. */
 const OVERSCAN = 0.2;
 const FIELD_RADIUS_M: Partial<Record<AirportType, number>> = { large: 2400, medium: 1400, small: 600 };
