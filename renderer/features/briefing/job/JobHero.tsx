@@ -25,7 +25,7 @@ export function JobHero({ job, briefing }: { job: BriefedJob; briefing: FlightBr
         </Eyebrow>
       </div>
       <div className="flex items-center justify-between gap-10">
-        <div className="flex max-w-4xl min-w-0 flex-1 items-center gap-8">
+        <div className="flex min-w-0 flex-1 items-center gap-8">
           <Endpoint airport={departure} time={briefing.scheduledDeparture} />
           <RouteArrow
             above={`${contract.distanceNm.toLocaleString()} NM · ${formatBlockMinutes(briefing.blockTimeMin)}`}
