@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { formatCurrency } from '#renderer/format/numbers.ts';
+import { drawAsOn } from './support/drawAsOn.ts';
 import { openView } from './support/openView.ts';
 import { expect, test } from './support/test.ts';
 
@@ -24,6 +25,7 @@ async function makePilot(page: Page): Promise<void> {
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
   }
   await continueTo('Who are you?');
+  await drawAsOn(page, 'win32');
   await page.getByLabel('Full name').fill('Maren de Wit');
   await continueTo('Which sim do you fly?');
   await continueTo("What's in your hangar?");

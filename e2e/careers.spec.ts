@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { withConnection } from '#main/store/sqlite/connection.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
+import { drawAsOn } from './support/drawAsOn.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { acceptTerms, PILOT, startCareer } from './support/startCareer.ts';
@@ -137,6 +138,7 @@ test('ready-made careers start from the setup and from a free slot', async ({ ap
   if (!bush) throw new Error('The library has no bush career.');
 
   await button(page, 'Continue').click();
+  await drawAsOn(page, 'win32');
   await page.getByLabel('Full name').fill('Ines Duarte');
   for (const next of ['Which sim do you fly?', "What's in your hangar?", 'How will you start?']) {
     await button(page, 'Continue').click();

@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { drawAsOn } from './support/drawAsOn.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { expectInSight } from './support/expectInSight.ts';
 import { joinAirline } from './support/joinAirline.ts';
@@ -78,8 +79,7 @@ test('a new player on a Mac accepts the terms, finds a Bridge, starts from zero,
   await page.getByLabel('SimBrief ID').fill(' 123456 ');
   await expect(page.getByText('P<NLWIT<<MAREN<DE<<<')).toBeAttached();
   await expectAccessible(page);
-  // The wizard reads the platform as it draws.
-  await page.evaluate(() => Object.assign(window.api, { platform: 'darwin' }));
+  await drawAsOn(page, 'darwin');
   await continueTo(page, 'Which sim do you fly?');
 
   await test.step('each simulator brings its stock fleet, and only MSFS needs a Bridge', async () => {
@@ -169,6 +169,7 @@ test('an airline pilot scans for add-ons, picks ratings and survives a refused c
   // The acceptance cannot be stored, and the player gets in all the same.
   await agreeToTerms(page);
   await continueTo(page, 'Who are you?');
+  await drawAsOn(page, 'win32');
   await page.getByLabel('Full name').fill('Ines Duarte');
   await continueTo(page, 'Which sim do you fly?');
   await continueTo(page, "What's in your hangar?");
