@@ -60,6 +60,9 @@ it('plays an airline career from signing to resigning with the ledger always add
     expect(block().legs[index]).toMatchObject({ status: 'completed', flightLogId });
     career.expectLedgerToBalance();
   }
+  const legsTogether = (await career.request('crew:pool')).map(({ legsWithPlayer }) => legsWithPlayer);
+  expect(Math.max(...legsTogether), 'a block keeps its crew').toBe(2);
+  expect(career.repos.charterContracts.listAvailable(Date.now()), 'onward jobs follow charters only').toEqual([]);
 
   const beforeSkips = career.pilot;
   await career.request('schedule:skip-leg', 2);
@@ -148,8 +151,16 @@ it.each([
   const { contractId } = await takeCharter();
   const { money } = career.pilot;
   await leave();
-  expect(career.pilot.money).toBe(money - 10_000 - 36_000);
+  expect(career.pilot).toMatchObject({ money: money - 10_000 - 36_000, airlineTrainingGranted: false });
   expect(career.repos.activeFlight.get()?.contractId).toBe(contractId);
+});
+
+it('counts the hours of a leg that outlasted its employment for no other airline', async () => {
+  await sign('KLM');
+  await acceptLeg(0);
+  career.repos.pilot.signWithAirline(career.airline('RYR').id, 'EIDW');
+  await career.fly();
+  expect(career.pilot.airlineFlightHours).toBe(0);
 });
 
 it('has the airline pay the trip to a leg, except after a dropped one', async () => {

@@ -138,6 +138,7 @@ describe('an own-aircraft job', () => {
     const flight = await acceptByo(postByoCharter(career.repos, { distanceNm: 300, pax: 6 }), boeing);
     expect(flight).toMatchObject({ payout: 14_050, aircraftCode: 'B738', ownedAircraftId: boeing });
     expect(career.repos.byoCharterContracts.listAvailable(Date.now())).toEqual([]);
+    await expect(acceptByo(postByoCharter(career.repos), boeing)).rejects.toThrow('Finish or hand back the flight');
 
     await career.fly({ minutes: 95 });
     expect(career.repos.pilotAircraft.findById(boeing)).toMatchObject({ locationIcao: 'EBBR', totalHours: 2 });

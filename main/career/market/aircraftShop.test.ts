@@ -145,7 +145,9 @@ test('completing a flight whose aircraft was sold leaves the next purchase alone
     pilotTravelConsent: false,
     aircraftFerryConsent: true,
   });
+  const { money } = career.pilot;
   await career.request('aircraft-shop:sell', spare.id);
+  expect(career.pilot.money, 'the dealer keeps a tenth').toBe(money + spare.purchasePrice * 0.9);
   expect(career.repos.activeFlight.get()?.ownedAircraftId).toBe(flown.id);
   await career.request('aircraft-shop:sell', flown.id);
   const next = [await buyNew(), await buyNew()];

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { SET_UP_KEY } from '#main/store/installation/AppState.ts';
+import { mail } from '#main/store/testing/samples.ts';
 import { familyForCode } from '#shared/aircraft/families.ts';
 import { worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import { tierForAircraft } from '#shared/aircraft/tiers.ts';
@@ -101,6 +102,9 @@ it('resets to an empty career, after writing a safety copy', async () => {
   await career.createPilot();
   await career.request('active-flight:accept', { contractId: postCharter(career.repos), travelConsent: false });
   await career.fly();
+  career.repos.airlineHistory.insert(career.pilot.id, career.airline('KLM').id, Date.now());
+  career.repos.inbox.insert(mail());
+  await career.request('aircraft-shop:list');
   career.repos.settings.set('inbox.onboarded', 'on');
   career.repos.settings.set('tutorial.objectives_reward', 'paid');
 
@@ -108,9 +112,11 @@ it('resets to an empty career, after writing a safety copy', async () => {
   expect(await career.request('pilot:reset')).toBeNull();
   expect(career.repos.settings.get('inbox.onboarded')).toBe('off');
   expect(career.repos.settings.get('tutorial.objectives_reward')).toBe('');
-  expect(career.repos.charterContracts.listAvailable(0)).toEqual([]);
+  const { charterContracts, inbox, usedListings } = career.repos;
+  expect([charterContracts.listAvailable(0), inbox.list(), usedListings.listAll()]).toEqual([[], [], []]);
 
   await career.createPilot();
   expect([await career.request('pilot:flight-minutes'), await timeline()]).toEqual([0, ['Joined Velantra']]);
+  expect(await career.request('pilot:airline-history')).toEqual([]);
   career.expectLedgerToBalance();
 });

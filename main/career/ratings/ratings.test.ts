@@ -52,6 +52,7 @@ function joinAirlineUnrated(): void {
 describe('the store', () => {
   test('locks a group by level, then by tier, then by money', async () => {
     const lock = async () => (await entry(A320)).evaluation.lockMessage;
+    setLevel(career, 11);
     expect(await lock()).toBe('Unlocks at Level 12.');
     setLevel(career, 12);
     career.repos.pilot.addLicense(career.pilot.id, 'C25C');
@@ -249,6 +250,16 @@ describe('the verdict', () => {
     expect((await entry(A320)).evaluation.price).toBe(0);
   });
 
+  test("on one more rating of the employer's fleet leaves no training bond and no new roster", async () => {
+    career.repos.pilot.addLicense(career.pilot.id, 'B738');
+    setLevel(career, 15);
+    career.repos.pilot.signWithAirline(career.airline('THY').id, 'LTFM');
+    await file({ groupKey: A320 });
+    expect((await career.fly()).checkride).toMatchObject({ passed: true, feePaid: 8_000 });
+    expect(career.pilot.airlineTrainingGranted).toBe(false);
+    expect(career.repos.airlineSchedule.get()).toBeNull();
+  });
+
   test('spends a course in three failures, for which the pilot needs no more money', async () => {
     setBalance(career, 12_000);
     for (const attemptsRemaining of [2, 1, 0]) {
@@ -273,6 +284,7 @@ describe('the verdict', () => {
 
     expect(checkride).toMatchObject({ passed: true, wasTierUnlock: true, attemptsUsed: 0, feePaid: 0 });
     expect(career.pilot).toMatchObject({ money, airlineTrainingGranted: true });
+    expect(career.pilot.licenses).toEqual(expect.arrayContaining(['A319', 'A320', 'A321']));
     expect(career.repos.airlineSchedule.get()?.legs.length).toBeGreaterThan(0);
     expect(await entry(A320)).toMatchObject({
       evaluation: { status: 'owned', sponsored: false },

@@ -109,8 +109,9 @@ it('writes up a late, rough diversion, and leaves the pilot at the alternate', a
   ]);
 });
 
-it('still pays a flight without a touchdown, a track, a known alternate, a usable fuel reading or a steady clock', async () => {
-  await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'ZZZZ' }));
+it('still pays a flight without a touchdown, a track, a schedule, a known alternate, a usable fuel reading or a steady clock', async () => {
+  const withoutTimes = { scheduledDepartureAt: 0, scheduledArrivalAt: 0 };
+  await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'ZZZZ', ...withoutTimes }));
   career.repos.activeFlight.setStartFuelKg(900);
   career.fuelKg = 950;
   await career.takeOff();
@@ -122,6 +123,7 @@ it('still pays a flight without a touchdown, a track, a known alternate, a usabl
     scoreTotal: 0,
     scoreAreas: [],
     reputationDelta: 0,
+    onTimeScore: null,
     blockMinutes: 1,
     actualDepartureAt: result.actualArrivalAt,
     fuelBurnedKg: null,

@@ -9,7 +9,7 @@ const LINE_PILOT = { level: 30, reputation: 80, initialLicenseCode: 'B738' };
 
 it('warns before it dismisses, and the dismissal takes effect when acknowledged', async () => {
   const career = await startInboxCareer(LINE_PILOT);
-  career.employ();
+  career.repos.airlineHistory.insert(career.pilot.id, career.employ(), Date.now());
   regenerateScheduleForCurrentAirline(career.repos);
   const warnings = [1, 2, 3, 4, 5].map(() => {
     career.logFlight({ scoreTotal: 20 });
@@ -24,11 +24,13 @@ it('warns before it dismisses, and the dismissal takes effect when acknowledged'
   await career.request('inbox:act', career.newest('mail-termination').id, 'acknowledge');
   expect(career.pilot).toMatchObject({ currentAirlineId: null, money: 20_000 });
   expect(await career.request('schedule:get')).toBeNull();
+  expect(await career.request('pilot:airline-history')).toMatchObject([{ resignedAt: Date.now() }]);
 });
 
-it('keeps a warned pilot whose average is poor but not below the mark for dismissal', async () => {
+it('keeps a warned pilot whose latest flights are poor but not below the mark for dismissal', async () => {
   const career = await startInboxCareer();
   career.employ();
+  for (let n = 0; n < 9; n++) career.logFlight({ scoreTotal: 95 });
   for (let n = 0; n < 4; n++) career.logFlight({ scoreTotal: 40 });
   await career.syncAfter(DAY_MS);
   career.logFlight({ scoreTotal: 40 });
