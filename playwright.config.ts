@@ -8,7 +8,7 @@ export default defineConfig({
   workers: '50%',
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  timeout: 180_000,
+  timeout: 300_000,
   expect: { timeout: 20_000 },
   use: {
     viewport: { width: 1600, height: 1000 },

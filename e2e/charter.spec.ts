@@ -29,8 +29,25 @@ test('a pilot filters, pins and refreshes the board, then accepts a charter', as
   await app.launch({ development: true });
   await startCareer(app);
   await app.call((api) => api.pilot.adjustMoney(100_000));
-  const jobs = await listJobs();
+  await page.clock.install();
   await openView(page, 'charter');
+
+  await test.step('a job that leaves the board before it is confirmed can no longer be', async () => {
+    await button('From EHAM').click();
+    await button('Accept flight →').click();
+    await expect(button('Accept')).toBeEnabled();
+    const leaving = (await listJobs()).find(({ departureIcao }) => departureIcao === 'EHAM');
+    await app.call(async (api, contractId) => {
+      await api.activeFlight.accept({ contractId, travelConsent: false });
+      await api.activeFlight.release();
+    }, leaving?.id ?? '');
+    await page.clock.runFor(60_000);
+    await expect(dialog).toHaveText('Flight reference data unavailable.');
+    await page.keyboard.press('Escape');
+    await button('From EHAM').click();
+  });
+
+  const jobs = await listJobs();
   await expectShown(jobs.length);
 
   await test.step('filters add up, and one button clears them', async () => {

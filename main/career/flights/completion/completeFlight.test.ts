@@ -169,6 +169,7 @@ it.each([
 it('does not call it the first flight of a pilot who came with experience', async () => {
   career.repos.pilot.setPriorExperience(600, 8);
   await career.fly();
+  expect(await career.request('pilot:flight-minutes')).toBe(660);
   expect((await career.request('pilot:career-events')).map(({ type }) => type)).not.toContain('first_flight');
 });
 
