@@ -5,8 +5,8 @@ import { buildSimProviderConfig } from './simConfig.ts';
 
 /** Connects again with the saved simulator settings. */
 export function useSimReconnect() {
-  const { get } = useSettings();
+  const { data } = useSettings();
   const { applyConfig } = useSimConnection();
-  const { run, busy, error } = useAction(() => applyConfig(buildSimProviderConfig(get)));
+  const { run, busy, error } = useAction(() => applyConfig(buildSimProviderConfig(data)));
   return { reconnect: run, busy, error };
 }
