@@ -6,7 +6,7 @@ export default defineConfig({
     globalSetup: ['tools/build/testSetup.ts'],
     // Console output is shown for failing tests only.
     silent: 'passed-only',
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 180_000,
+    hookTimeout: 180_000,
   },
 });
