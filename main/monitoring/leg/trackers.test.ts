@@ -125,6 +125,8 @@ describe('flight discipline', () => {
     sendFrames(app, 1);
     for (const stage of stages) sendFrames(app, 100, stage);
     expect(app.foqaTracker.getTotals().taxiOverspeedSec).toBeCloseTo(seconds);
+    app.repos.settings.set('foqa.check_taxi', 'off');
+    expect(app.foqaTracker.getTotals().taxiOverspeedSec).toBe(0);
   });
 
   it.each([
