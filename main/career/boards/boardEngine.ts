@@ -3,6 +3,7 @@ import { recordMoneyChange } from '#main/store/ledger.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { STARTING_REPUTATION } from '#shared/balancing/careerStart.ts';
 import type { CharterBoard, RefreshBudget } from '#shared/boards/charterBoard.ts';
+import { canAfford } from '#shared/pilot/funds.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { SettingKey } from '#shared/settings/settings.ts';
 import {
@@ -48,7 +49,7 @@ export function refreshCharterBoard<Job>(
   now: number,
 ): CharterBoard<Job> {
   const cost = currentBudget(repos, config, now).nextCost;
-  if (cost > 0 && (repos.pilot.get()?.money ?? 0) < cost) {
+  if (!canAfford(repos.pilot.get() ?? { money: 0 }, cost)) {
     throw new Error('Out of free refreshes, and an extra one costs more than you have. Fly a job and come back.');
   }
   commitScope(() => {
