@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { MEMBERS } from '#api/table.ts';
@@ -13,6 +13,7 @@ import { WALK_DELAY_MS } from '#main/store/DamageWatch.ts';
 import { getAppDatabase } from '#main/store/installation/appDatabase.ts';
 import { zeroPage } from '#main/store/testing/badSector.ts';
 import { loggedFlight } from '#main/store/testing/samples.ts';
+import { closeTestCareer } from '#main/store/testing/testCareer.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
 import { startHost } from './startHost.ts';
@@ -126,12 +127,50 @@ describe('a damaged career file', () => {
     expect(await request('logbook:list')).toHaveLength(200);
   });
 
-  it('ends start-up with a logged error when there is no backup', async () => {
-    const shell = installMemoryShell({ userDataDir: await damage(false) });
+  it('leaves the player a slot to begin in when it is the only one and has no backup', async () => {
+    const { shell, request } = await startTestApp({ userDataDir: await damage(false) });
+    expect(shell.messageBoxes).toMatchObject([{ message: expect.stringContaining('made room for a new one') }]);
+    await request('pilot:create', NEW_PILOT);
+    const { careers } = await request('careers:overview');
+    expect(careers).toMatchObject([{ unreadable: 'The career file is damaged.' }, { slot: 2, active: true }]);
+  });
+});
+
+describe('a career file that the system withholds', () => {
+  async function withhold(others: boolean): Promise<string> {
+    const { shell, request, repos } = await startTestApp();
+    const { id = '' } = repos.careers.active() ?? {};
+    if (others) {
+      await request('careers:create', { slot: 2, pilot: NEW_PILOT, tutorialSeen: [] });
+      await request('careers:switch', id);
+    }
+    shell.terminate();
+    rmSync(join(shell.userDataDir, 'velantra.db'));
+    mkdirSync(join(shell.userDataDir, 'velantra.db'));
+    return shell.userDataDir;
+  }
+
+  it('ends start-up with a logged error when it is the only one', async () => {
+    const shell = installMemoryShell({ userDataDir: await withhold(false) });
     expect(await startHost(shell)).toBeNull();
     expect(shell).toMatchObject({ exitCode: 1, errorBoxes: [{ title: 'Velantra, Database initialisation failed' }] });
     expect(readFileSync(join(shell.userDataDir, 'fatal.log'), 'utf8')).toContain('] Database initialisation\n');
+    closeTestCareer();
   });
+
+  it('leaves the others within reach', async () => {
+    const { shell, request } = await startTestApp({ userDataDir: await withhold(true) });
+    expect(shell.messageBoxes).toMatchObject([{ detail: expect.stringContaining('Check that it is not read-only') }]);
+    expect(await request('pilot:get')).toMatchObject({ name: NEW_PILOT.name });
+  });
+});
+
+it('says so when the installation’s settings are lost', async () => {
+  const { shell } = await startTestApp();
+  shell.terminate();
+  zeroPage(join(shell.userDataDir, 'app.db'), 'app_settings');
+  const restarted = await startTestApp({ userDataDir: shell.userDataDir });
+  expect(restarted.shell.messageBoxes).toMatchObject([{ title: 'Settings started afresh' }]);
 });
 
 it('carries nothing from one career into the next', async () => {

@@ -1,7 +1,10 @@
 import { desktop } from '#main/platform/shell.ts';
+import { storageFailure } from '#main/platform/storageFailure.ts';
 import { type CareerBackup, listBackups } from '#main/store/backups.ts';
 import type { DamageFinding } from '#main/store/DamageWatch.ts';
-import type { CareerRecord } from '#main/store/installation/CareerRegistry.ts';
+import type { PassedOver } from '#main/store/initDatabase.ts';
+import { isRecoverableCareerError } from '#main/store/recovery.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 import { appendToFatalLog } from './fatal.ts';
 
 const localTime = ({ createdAt }: CareerBackup) => new Date(createdAt).toLocaleString();
@@ -31,13 +34,27 @@ export function announceDamagedCareer(finding: DamageFinding): void {
   });
 }
 
-export function announcePassedOverCareer({ slot, dbFile }: CareerRecord): void {
-  appendToFatalLog(`Career file ${dbFile} was unreadable or missing, and no backup could be restored`);
+export function announcePassedOverCareer({ career: { slot, dbFile }, error, begunAnew }: PassedOver): void {
+  const reason = isRecoverableCareerError(error)
+    ? 'No backup of it could be restored.'
+    : (storageFailure(error) ?? errorMessage(error));
+  appendToFatalLog(`Career file ${dbFile} could not be opened: ${errorMessage(error)}`);
   void desktop().showMessageBox({
     type: 'warning',
     title: 'Career could not be opened',
-    message: `The career in slot ${slot} could not be read, so we opened another one.`,
-    detail: 'There was no backup to restore. It is still on the Careers page, and nothing of it has been deleted.',
+    message: `The career in slot ${slot} could not be read, so we ${begunAnew ? 'made room for a new one' : 'opened another one'}.`,
+    detail: `${reason}\n\nNothing of it has been deleted. ${begunAnew ? 'If you have exported it before, choose Switch career and import that file.' : 'It is still on the Careers page.'}`,
+    buttons: ['Continue'],
+  });
+}
+
+export function announceLostSettings(): void {
+  appendToFatalLog('The installation database was unreadable and has been set aside');
+  void desktop().showMessageBox({
+    type: 'warning',
+    title: 'Settings started afresh',
+    message: 'The file with your settings and hangar could not be read, so they are back at their defaults.',
+    detail: 'Your careers are kept apart from it and are all here. Check your simulator under Settings before you fly.',
     buttons: ['Continue'],
   });
 }

@@ -12,7 +12,12 @@ import { createExitGuard } from './exitGuard.ts';
 import { fatal, markShellReady } from './fatal.ts';
 import { registerFeatureIpc } from './featureIpc.ts';
 import { openMainWindow } from './mainWindow.ts';
-import { announcePassedOverCareer, announceRestoredCareer, backupHint } from './restoredCareer.ts';
+import {
+  announceLostSettings,
+  announcePassedOverCareer,
+  announceRestoredCareer,
+  backupHint,
+} from './restoredCareer.ts';
 import { ShutdownTasks } from './ShutdownTasks.ts';
 import { type Services, startServices } from './services.ts';
 import { UpdateService } from './updates/UpdateService.ts';
@@ -48,7 +53,8 @@ export async function startHost(shell: Shell, createSimManager = () => new SimMa
 }
 
 function openDatabases(): Repositories {
-  const { repos, restoredFrom, passedOver } = initDatabaseWithRecovery();
+  const { repos, restoredFrom, passedOver, lostSettings } = initDatabaseWithRecovery();
+  if (lostSettings) announceLostSettings();
   if (passedOver) announcePassedOverCareer(passedOver);
   if (restoredFrom) announceRestoredCareer(restoredFrom);
   return repos;

@@ -8,6 +8,7 @@ import { maybeAutoBackup } from './backups.ts';
 import { careerFiles, getDatabase } from './careerFile.ts';
 import { initDatabaseWithRecovery } from './initDatabase.ts';
 import { SET_UP_KEY } from './installation/AppState.ts';
+import { draftCareer } from './installation/CareerRegistry.ts';
 import { withCorruptionRecovery } from './recovery.ts';
 import type { Repositories } from './repositories.ts';
 import { zeroPage } from './testing/badSector.ts';
@@ -69,17 +70,27 @@ describe('a lost career file', () => {
     expect(readFileSync(inDataFolder(`${keptCopies()[0]}-wal`), 'utf8')).toBe('newest changes');
   });
 
-  test('without a backup stops the start when damaged, and starts afresh when deleted', () => {
-    expect(() => restartAfter(() => writeFileSync(careerFile, GARBAGE))).toThrow('file is not a database');
-    expect(readFileSync(careerFile, 'utf8')).toBe(GARBAGE);
+  test('deleted without a backup, starts afresh', () => {
     const { repos: fresh } = restartAfter(() => rmSync(careerFile));
     expect([fresh.pilot.get(), fresh.airports.count()]).toEqual([null, 5]);
   });
 
-  test('stays missing when no backup opens', () => {
-    writeFileSync(maybeAutoBackup(getDatabase(), 1) ?? '', GARBAGE);
-    expect(() => restartAfter(() => rmSync(careerFile))).toThrow('The career file is missing.');
-    expect(existsSync(careerFile)).toBe(false);
+  test.each([
+    ['damaged, without a backup', false, () => writeFileSync(careerFile, GARBAGE)],
+    ['deleted, with a damaged backup', true, () => rmSync(careerFile)],
+  ])('%s, stays as it is beside a new one', (_, backUp, mishap) => {
+    if (backUp) writeFileSync(maybeAutoBackup(getDatabase(), 1) ?? '', GARBAGE);
+    const started = restartAfter(mishap);
+    expect(started.passedOver).toMatchObject({ career: { slot: 1 }, begunAnew: true });
+    expect([started.repos.careers.active()?.slot, started.repos.pilot.get()]).toEqual([2, null]);
+    expect(existsSync(careerFile) && readFileSync(careerFile, 'utf8')).toBe(!backUp && GARBAGE);
+  });
+
+  test('makes room for a new one when every slot is lost', () => {
+    for (const slot of [2, 3] as const) repos.careers.register(draftCareer(slot, 'msfs'));
+    const started = restartAfter(() => writeFileSync(careerFile, GARBAGE));
+    expect(started.repos.careers.active()?.slot).toBe(1);
+    expect(keptCopies().map((name) => readFileSync(inDataFolder(name), 'utf8'))).toEqual([GARBAGE]);
   });
 });
 

@@ -5,7 +5,7 @@ import { Repository } from '../repositories/Repository.ts';
 import { Columns } from '../sqlite/Columns.ts';
 import type { Connection } from '../sqlite/connection.ts';
 import { ACTIVE_KEY, AppState } from './AppState.ts';
-import { type CareerPaths, LEGACY_PATHS } from './careerPaths.ts';
+import { type CareerPaths, careerPathsFor, LEGACY_PATHS } from './careerPaths.ts';
 
 export interface CareerRegistration extends CareerPaths {
   id: string;
@@ -22,6 +22,12 @@ export interface CareerRecord extends CareerRegistration {
 export const OPEN_CAREER_NOT_DELETABLE = 'Switch to another career before deleting this one.';
 
 const CAREER = new Columns(['id', 'slot', 'dbFile', 'backupDir', 'simulator', 'createdAt', 'lastOpenedAt']);
+
+/** A career yet to be made, with files of its own. */
+export function draftCareer(slot: CareerSlot, simulator: SimulatorId): CareerRegistration {
+  const id = randomUUID();
+  return { id, slot, ...careerPathsFor(id), simulator };
+}
 
 /** The register of career slots. It knows where a career's files are, and never touches them. */
 export class CareerRegistry extends Repository {

@@ -52,23 +52,24 @@ function checkAndMigrate(db: Connection): void {
 }
 
 /** Starting over loses settings and the hangar, but no career: the register is rebuilt from the files on disk. */
-function openOrStartOver(path: string): Connection {
+function openOrStartOver(path: string, onStartOver: () => void): Connection {
   try {
     return openWriteAhead(path, checkAndMigrate);
   } catch (error) {
     if (!isCorruptionError(error)) throw error;
     console.error('[app-db] unreadable, starting over:', error);
     setAsideAsCorrupt(path);
+    onStartOver();
     return openWriteAhead(path, checkAndMigrate);
   }
 }
 
 /** The one connection to the installation database, opened on first use. */
-export function getAppDatabase(): Connection {
+export function getAppDatabase(onStartOver = () => {}): Connection {
   if (connection) return connection;
   const { userDataDir } = desktop();
   mkdirSync(userDataDir, { recursive: true });
-  connection = openOrStartOver(join(userDataDir, APP_DB_NAME));
+  connection = openOrStartOver(join(userDataDir, APP_DB_NAME), onStartOver);
   return connection;
 }
 

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { existsSync, rmSync } from 'node:fs';
 import { desktop } from '#main/platform/shell.ts';
 import { storageFailure } from '#main/platform/storageFailure.ts';
@@ -23,9 +22,9 @@ import { SET_UP_KEY } from '../installation/AppState.ts';
 import {
   type CareerRecord,
   type CareerRegistration,
+  draftCareer,
   OPEN_CAREER_NOT_DELETABLE,
 } from '../installation/CareerRegistry.ts';
-import { careerPathsFor } from '../installation/careerPaths.ts';
 import { openCareerDatabase, openCareerWithRecovery } from '../openCareer.ts';
 import { type Repositories, rebindRepositories } from '../repositories.ts';
 import { removeDatabaseFiles } from '../sqlite/databaseFiles.ts';
@@ -114,7 +113,7 @@ export class CareerService {
     const slot = this.#requireFreeSlot(request.slot);
     this.#assertNotFlying();
 
-    const career = this.#draftCareer(slot);
+    const career = draftCareer(slot, this.#simulator());
     try {
       this.#hooks.leave();
       leaveOpenCareer(() => {
@@ -165,7 +164,7 @@ export class CareerService {
 
   /** Puts an archive into an empty slot without opening it. */
   importInto(slot: unknown, path: string, adjust: AdjustCareer | null = null): CareerFilePreview {
-    const career = this.#draftCareer(this.#requireFreeSlot(slot));
+    const career = draftCareer(this.#requireFreeSlot(slot), this.#simulator());
     const preview = importCareerBackup(path, careerFilesFor(career).database, adjust);
     try {
       this.#repos.careers.register(career);
@@ -251,11 +250,6 @@ export class CareerService {
 
   #simulator(): SimulatorId {
     return parseSimulator(this.#repos.settings.get('sim.simulator'));
-  }
-
-  #draftCareer(slot: CareerSlot): CareerRegistration {
-    const id = randomUUID();
-    return { id, slot, ...careerPathsFor(id), simulator: this.#simulator() };
   }
 
   #isOpen(career: CareerRecord): boolean {

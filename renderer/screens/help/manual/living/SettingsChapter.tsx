@@ -135,14 +135,15 @@ export function SettingsChapter() {
         </p>
         <p>
           With no backup to restore, the career opens as it is if it can, and otherwise another of your careers does. If
-          a career keeps crashing a screen, press <b>Open Careers</b> on the error screen to leave it.
+          you have no other, a free slot opens for a new pilot, where <b>Switch career</b> leads to <b>Import career</b>
+          . If a career keeps crashing a screen, press <b>Open Careers</b> on the error screen to leave it.
         </p>
         <p>
           Your settings and hangar are kept in a file of their own, which has no backup. If that one is damaged, it is
-          set aside and they start afresh. Every career is found again.
+          set aside, they start afresh, and you are told. Every career is found again.
         </p>
         <Note>
-          That is the only time anything is rolled back for you. Any other failure at start-up stops with an error,
+          That is the only time anything is rolled back for you. After any other failure the career is left as it is,
           because quietly returning to last week would hide the fault and cost you flights.
         </Note>
       </Section>

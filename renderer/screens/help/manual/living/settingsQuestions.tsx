@@ -213,7 +213,7 @@ export const SETTINGS_QUESTIONS: QuestionEntry[] = [
         </p>
         <p>
           You may have lost what you flew since that backup, usually a few flights at most. No other kind of start-up
-          failure rolls anything back. Those stop with an error.
+          failure rolls anything back.
         </p>
       </>
     ),
