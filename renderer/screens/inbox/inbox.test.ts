@@ -89,7 +89,14 @@ describe('a folder', () => {
 
 it('draws only the enclosures that are whole', () => {
   const leg = { fl: 'KL1', dep: 'AMS', arr: 'LHR' };
-  const meta = { details: { depIcao: 'EHAM' }, ofp: 'x', crew: [null, { name: 'Ada' }], legs: [leg, {}], offer: {} };
+  const meta = {
+    details: { depIcao: 'EHAM', arrIcao: 'EGLL', callsign: {} },
+    ofp: { depIcao: 'EHAM' },
+    crew: [null, { name: 'Ada' }],
+    legs: [leg, {}, { ...leg, fl: [{}] }],
+    offer: 'x',
+    display: {},
+  };
   expect(readAttachments(sampleItem({ meta }))).toEqual({
     details: null,
     plan: null,

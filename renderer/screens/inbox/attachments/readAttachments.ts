@@ -1,11 +1,12 @@
 import type { SpecialImageKind } from '#renderer/ui/art/specialScenes.ts';
-import { OFFER_TEMPLATE_ID, SPECIAL_THANKS_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
+import { type FlightOffer, OFFER_TEMPLATE_ID, SPECIAL_THANKS_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
 import type {
   BriefingDetails,
   FiledPlan,
   GeneratedOffer,
   ManifestCrewEntry,
+  OfferDisplay,
   ScheduleMailLeg,
 } from '#shared/inbox/attachments.ts';
 import type { InboxItem } from '#shared/inbox/inboxItem.ts';
@@ -24,13 +25,23 @@ const PICTURE_KINDS: Record<string, SpecialImageKind> = {
   [SPECIAL_THANKS_TEMPLATE_ID]: 'thanks',
 };
 
-/** Stored meta is free-form and outlives the version that wrote it, so a record is known by the keys it holds. */
+/**
+ * Stored meta is free-form and outlives the version that wrote it, so a record is known by the keys it holds. None of
+ * their values may be a list or a record, which the page could not draw.
+ */
 function holds<T>(value: unknown, ...keys: (keyof T & string)[]): value is T {
-  return typeof value === 'object' && value !== null && keys.every((key) => Boolean(Reflect.get(value, key)));
+  if (typeof value !== 'object' || value === null) return false;
+  const isPlain = Object.values(value).every((member) => typeof member !== 'object' || member === null);
+  return isPlain && keys.every((key) => Boolean(Reflect.get(value, key)));
 }
 
 function entries<T>(list: unknown, ...keys: (keyof T & string)[]): T[] {
   return Array.isArray(list) ? list.filter((entry) => holds<T>(entry, ...keys)) : [];
+}
+
+function holdsOffer(meta: object): meta is GeneratedOffer {
+  const { offer, display }: Partial<GeneratedOffer> = meta;
+  return holds<FlightOffer>(offer, 'departureIcao', 'arrivalIcao') && holds<OfferDisplay>(display);
 }
 
 function readPicture({ templateId, meta: { contractId } }: InboxItem): Attachments['picture'] {
@@ -46,7 +57,7 @@ export function readAttachments(item: InboxItem): Attachments {
     plan: holds<FiledPlan>(meta.ofp, 'depIcao', 'arrIcao') ? meta.ofp : null,
     crew: entries<ManifestCrewEntry>(meta.crew, 'name', 'role', 'portrait'),
     legs: entries<ScheduleMailLeg>(meta.legs, 'fl', 'dep', 'arr'),
-    job: holds<GeneratedOffer>(meta, 'offer', 'display') ? meta : null,
+    job: holdsOffer(meta) ? meta : null,
     picture: readPicture(item),
   };
 }
