@@ -1,5 +1,6 @@
 import { aircraftSeeds } from '#shared/aircraft/aircraftSeeds.ts';
 import { VALID_ALLIANCES, VALID_TYPES } from '#shared/airlines/airline.ts';
+import type { ActiveFlightStatus } from '#shared/flights/activeFlight.ts';
 import { quoteIdentifier } from '../sqlite/Columns.ts';
 import type { Connection } from '../sqlite/connection.ts';
 import { Sql } from '../sqlite/Sql.ts';
@@ -7,21 +8,27 @@ import { Sql } from '../sqlite/Sql.ts';
 /** A larger number is no date, and drawing it as one throws. No other figure of a career comes near. */
 export const LARGEST_FIGURE = 8.64e15;
 
-const oneOf = (values: readonly string[]) => (value: string) => values.includes(value);
+type Value = string | number;
 
-/** Seeding overwrites the shipped types and airlines, but leaves any that a file has added. */
-const WORLD_RULES: readonly [table: string, column: string, allows: (value: string) => boolean][] = [
+const oneOf = (values: readonly Value[]) => (value: Value) => values.includes(value);
+const MOST_SEATS = Math.max(...aircraftSeeds.map(({ paxMax }) => paxMax));
+
+const RULES: readonly [table: string, column: string, allows: (value: Value) => boolean][] = [
+  // Seeding overwrites the shipped types and airlines, but leaves any that a file has added.
   ['aircraft_type', 'category', oneOf(aircraftSeeds.map(({ category }) => category))],
   ['aircraft_type', 'engine_type', oneOf(aircraftSeeds.map(({ engineType }) => engineType))],
+  // Each seat's passenger is drawn one by one, which would hold up the program for ever.
+  ['aircraft_type', 'pax_typical', (seats) => Number(seats) <= MOST_SEATS],
   ['airline', 'airline_type', oneOf(VALID_TYPES)],
   ['airline', 'alliance', oneOf(VALID_ALLIANCES)],
   // It goes into a style, where it could name an image on another host.
-  ['airline', 'brand_color', (value) => /^#[0-9a-f]{6}$/i.test(value)],
+  ['airline', 'brand_color', (value) => /^#[0-9a-f]{6}$/i.test(String(value))],
+  ['active_flight', 'status', oneOf(['briefing', 'in_flight'] satisfies ActiveFlightStatus[])],
 ];
 
-function followsWorldRules(sql: Sql): boolean {
-  return WORLD_RULES.every(([table, column, allows]) =>
-    sql.values<string>(`SELECT DISTINCT ${column} FROM ${table} WHERE ${column} IS NOT NULL`).every(allows),
+function followsRules(sql: Sql): boolean {
+  return RULES.every(([table, column, allows]) =>
+    sql.values<Value>(`SELECT DISTINCT ${column} FROM ${table} WHERE ${column} IS NOT NULL`).every(allows),
   );
 }
 
@@ -37,5 +44,5 @@ function hasFiguresInRange(sql: Sql): boolean {
 /** Whether play could have left these values, in a career whose tables are known to be the model's. */
 export function hasPossibleValues(db: Connection): boolean {
   const sql = new Sql(db);
-  return hasFiguresInRange(sql) && followsWorldRules(sql);
+  return hasFiguresInRange(sql) && followsRules(sql);
 }
