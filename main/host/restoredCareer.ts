@@ -54,7 +54,7 @@ export function announceLostSettings(): void {
     type: 'warning',
     title: 'Settings started afresh',
     message: 'The file with your settings and hangar could not be read, so they are back at their defaults.',
-    detail: 'Your careers are kept apart from it and are all here. Check your simulator under Settings before you fly.',
+    detail: 'Your careers are kept apart from it. Check your simulator under Settings before you fly.',
     buttons: ['Continue'],
   });
 }
