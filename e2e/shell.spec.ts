@@ -1,4 +1,4 @@
-import { cpSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Dialog, Page } from '@playwright/test';
 import type { SocketMessage } from '#api/browserShell.ts';
@@ -201,7 +201,7 @@ test("where the title bar is the window's frame, its close button passes the exi
   await expectOrderlyEnd(app);
 });
 
-test('a stop signal shuts the program down in good order, and a restored career is announced', async ({
+test('a stop signal shuts the program down in good order, and a restored or lost career is announced', async ({
   app,
   page,
 }) => {
@@ -222,6 +222,16 @@ test('a stop signal shuts the program down in good order, and a restored career 
   await app.reload();
   await expect(page.getByRole('button', { name: 'Open pilot profile' })).toContainText('Maren de Wit');
   await expect(notice).toBeHidden();
+
+  await app.stop();
+  rmSync(join(app.userDataDir, 'backups'), { recursive: true });
+  writeFileSync(career, 'no database');
+  await app.launch();
+  const loss = page.getByRole('dialog', { name: 'Career could not be opened' });
+  await loss.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Switch career' }).click();
+  await expect(page.getByRole('region', { name: 'Slot 01' })).toContainText('This career could not be read');
+  await expect(page.getByRole('button', { name: 'Import career' })).toBeEnabled();
 });
 
 for (const [how, stage] of [
@@ -241,7 +251,7 @@ for (const [how, stage] of [
 }
 
 test('a start that fails opens the error window, and no tab for the browser that failed before it', async ({ app }) => {
-  writeFileSync(join(app.userDataDir, 'velantra.db'), 'no database');
+  mkdirSync(join(app.userDataDir, 'velantra.db'));
   const env = { ...app.internet.env, VL_BROWSER: join(app.userDataDir, 'no-such-browser') };
   const program = new Program(app.userDataDir, { window: true, env });
   expect(await program.exited).toBe(1);
