@@ -19,12 +19,14 @@ const { values } = parseArgs({
     seed: { type: 'string', default: '1' },
     percent: { type: 'string', default: '100' },
     only: { type: 'string', default: TRIALS.join(',') },
+    help: { type: 'boolean', default: false },
   },
 });
 const [seed, percent, only] = [Number(values.seed), Number(values.percent), values.only.split(',')];
-if (!Number.isSafeInteger(seed) || !(percent > 0) || only.some((trial) => !TRIALS.includes(trial))) {
+const areSound = Number.isSafeInteger(seed) && percent > 0 && only.every((trial) => TRIALS.includes(trial));
+if (values.help || !areSound) {
   console.error(USAGE);
-  process.exit(2);
+  process.exit(values.help ? 0 : 2);
 }
 
 const startedAt = Date.now();
