@@ -273,6 +273,7 @@ describe('export and import', () => {
     ['UPDATE pilot SET prior_block_minutes = 9e18', 'consistency check'],
     ["UPDATE aircraft_type SET category = 'x'", 'consistency check'],
     ['UPDATE aircraft_type SET pax_typical = 1e15', 'consistency check'],
+    ['UPDATE sqlite_sequence SET seq = 9223372036854775807', 'consistency check'],
     ["UPDATE airline SET brand_color = 'url(file://host/x.png)'", 'consistency check'],
     [
       editSchema("sql = replace(sql, '(country)', '(city)')", 'idx_airport_country'),

@@ -24,6 +24,8 @@ const RULES: readonly [table: string, column: string, allows: (value: Value) => 
   // It goes into a style, where it could name an image on another host.
   ['airline', 'brand_color', (value) => /^#[0-9a-f]{6}$/i.test(String(value))],
   ['active_flight', 'status', oneOf(['briefing', 'in_flight'] satisfies ActiveFlightStatus[])],
+  // A table whose numbers have run out takes no flight, and blames a full disk.
+  ['sqlite_sequence', 'seq', (last) => Number(last) <= LARGEST_FIGURE],
 ];
 
 function followsRules(sql: Sql): boolean {
