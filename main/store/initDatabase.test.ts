@@ -86,11 +86,10 @@ describe('a lost career file', () => {
     expect(existsSync(careerFile) && readFileSync(careerFile, 'utf8')).toBe(!backUp && GARBAGE);
   });
 
-  test('makes room for a new one when every slot is lost', () => {
+  test('stops the start when every slot is lost', () => {
     for (const slot of [2, 3] as const) repos.careers.register(draftCareer(slot, 'msfs'));
-    const started = restartAfter(() => writeFileSync(careerFile, GARBAGE));
-    expect(started.repos.careers.active()?.slot).toBe(1);
-    expect(keptCopies().map((name) => readFileSync(inDataFolder(name), 'utf8'))).toEqual([GARBAGE]);
+    expect(() => restartAfter(() => writeFileSync(careerFile, GARBAGE))).toThrow('file is not a database');
+    expect(readFileSync(careerFile, 'utf8')).toBe(GARBAGE);
   });
 });
 

@@ -1,14 +1,14 @@
 import { desktop } from '#main/platform/shell.ts';
-import { storageFailure } from '#main/platform/storageFailure.ts';
 import type { CareerBackup } from './backups.ts';
 import { careerFilesFor, closeDatabase, getDatabase, selectCareerFiles } from './careerFile.ts';
 import { getAppDatabase, installationSimulator } from './installation/appDatabase.ts';
 import { type CareerRecord, CareerRegistry, draftCareer } from './installation/CareerRegistry.ts';
 import { recoverRegister } from './installation/recoverRegister.ts';
 import { openCareerDatabase, openCareerWithRecovery } from './openCareer.ts';
+import { isRecoverableCareerError } from './recovery.ts';
 import { buildRepositories, type Repositories } from './repositories.ts';
 import type { Connection } from './sqlite/connection.ts';
-import { removeDatabaseFiles, setAsideAsCorrupt } from './sqlite/databaseFiles.ts';
+import { removeDatabaseFiles } from './sqlite/databaseFiles.ts';
 
 /** The career that was open last and could not be opened, so that another was. */
 export interface PassedOver {
@@ -56,8 +56,8 @@ function openStartupCareer(registry: CareerRegistry, career: CareerRecord): Open
   } catch (error) {
     const another = openAnother(registry, career);
     if (another) return { ...another, passedOver: { career, error, begunAnew: false } };
-    // A full disk or a file held by another program is for the player to put right.
-    if (!storageFailure(error) && beginAnother(registry, career))
+    // A sound file that is locked or withheld may open the next time.
+    if (isRecoverableCareerError(error) && beginAnother(registry, career))
       return { restoredFrom: null, passedOver: { career, error, begunAnew: true } };
     // The fatal report names the backups of the selected career.
     selectCareerFiles(careerFilesFor(career));
@@ -79,22 +79,20 @@ function openAnother(registry: CareerRegistry, passedOver: CareerRecord): Pick<O
   return null;
 }
 
-/** Opens an empty career in a free slot. When there is none, the lost career's file is set aside to make room. */
+/** Opens an empty career in a free slot. The lost one keeps its own, where it can be tried again or deleted. */
 function beginAnother(registry: CareerRegistry, lost: CareerRecord): boolean {
   const [slot] = registry.freeSlots();
-  const career = slot ? draftCareer(slot, lost.simulator) : lost;
-  const { database } = careerFilesFor(career);
+  if (!slot) return false;
+  const career = draftCareer(slot, lost.simulator);
   try {
-    if (career === lost) setAsideAsCorrupt(database);
     openCareerDatabase(career, 'create');
-    if (career !== lost) registry.register(career);
+    registry.register(career);
     registry.setActive(career.id);
     return true;
   } catch (error) {
     console.error('[careers] could not begin another career:', error);
     closeDatabase();
-    // The lost career may not have been set aside yet.
-    if (career !== lost) removeDatabaseFiles(database);
+    removeDatabaseFiles(careerFilesFor(career).database);
     return false;
   }
 }
