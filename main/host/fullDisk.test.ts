@@ -21,14 +21,17 @@ it('flies on while nothing can be saved, says so, and logs the leg once it can',
   expect(await app.request('transactions:list', { category: 'flight_payout' })).toHaveLength(1);
 });
 
-it('does not pay for a flight whose completion it reports as failed', async () => {
+it.each([
+  ['SQLITE_FULL', 'The disk is full'],
+  ['SQLITE_BUSY', 'Another program is using'],
+])('does not pay for a flight whose completion it reports as failed with %s', async (code, sentence) => {
   const app = await startWithOpenLeg();
   await app.request('settings:set', 'flight.auto_complete', 'off');
   await playFrames(app, framesOfHeldLeg(app, { speed: 100 }));
   vi.spyOn(app.repos.careerEvent, 'insert').mockImplementation(() => {
-    throw Object.assign(new Error('database or disk is full'), { code: 'SQLITE_FULL' });
+    throw Object.assign(new Error('raw words'), { code });
   });
-  await expect(app.request('active-flight:complete')).rejects.toThrow('The disk is full');
+  await expect(app.request('active-flight:complete')).rejects.toThrow(sentence);
   expect(await app.request('logbook:list')).toEqual([]);
   expect(await app.request('active-flight:get')).toMatchObject({ status: 'in_flight' });
 });

@@ -14,6 +14,10 @@ const SENTENCES: ReadonlyArray<readonly [RegExp, string]> = [
     /^(SQLITE_READONLY|SQLITE_CANTOPEN|EACCES|EPERM|EROFS)/,
     `Velantra may not use its data folder or the file you chose. Check that it is not read-only or open in another program, and try again. ${KEPT}`,
   ],
+  [
+    /^SQLITE_BUSY/,
+    `Another program is using Velantra’s data. Wait until it is done, or close it, and try again. ${KEPT}`,
+  ],
   [/^EBUSY$/, `That file is open in another program. Close it there and try again. ${KEPT}`],
 ];
 
