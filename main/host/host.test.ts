@@ -165,10 +165,13 @@ describe('a career file that the system withholds', () => {
   });
 });
 
-it('says so when the installation’s settings are lost', async () => {
+it.each([
+  ['damaged', (file: string) => zeroPage(file, 'app_settings')],
+  ['cut to nothing', (file: string) => writeFileSync(file, '')],
+])('says so when the installation’s settings are %s', async (_, mishap) => {
   const { shell } = await startTestApp();
   shell.terminate();
-  zeroPage(join(shell.userDataDir, 'app.db'), 'app_settings');
+  mishap(join(shell.userDataDir, 'app.db'));
   const restarted = await startTestApp({ userDataDir: shell.userDataDir });
   expect(restarted.shell.messageBoxes).toMatchObject([{ title: 'Settings started afresh' }]);
 });

@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { desktop } from '#main/platform/shell.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
@@ -53,6 +53,8 @@ function checkAndMigrate(db: Connection): void {
 
 /** Starting over loses settings and the hangar, but no career: the register is rebuilt from the files on disk. */
 function openOrStartOver(path: string, onStartOver: () => void): Connection {
+  // SQLite takes a file cut to nothing for a new one.
+  if (statSync(path, { throwIfNoEntry: false })?.size === 0) onStartOver();
   try {
     return openWriteAhead(path, checkAndMigrate);
   } catch (error) {
