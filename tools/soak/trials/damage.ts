@@ -19,6 +19,8 @@ const CAREER = LEGACY_PATHS.dbFile;
 const MOVES = 300;
 /** The background check takes a step each time the clock is moved. */
 const STEPS_TO_READ_A_CAREER = 30;
+/** The newest backup is told by its file's time. */
+const COPY = { recursive: true, preserveTimestamps: true };
 
 interface Mishap {
   file: string;
@@ -45,7 +47,7 @@ export async function zeroPages(trial: Trial): Promise<void> {
     const { file, tree, page, setting } = mishap;
     rig.shell.terminate();
     rmSync(rig.dataDir, { recursive: true });
-    cpSync(setting === 'by a switch' ? sound.closed : sound.open, rig.dataDir, { recursive: true });
+    cpSync(setting === 'by a switch' ? sound.closed : sound.open, rig.dataDir, COPY);
     if (setting === 'at start, without a backup')
       rmSync(join(rig.dataDir, LEGACY_PATHS.backupDir), { recursive: true });
     zeroPage(join(rig.dataDir, file), tree, page);
@@ -92,7 +94,7 @@ async function openSlot(rig: MemoryRig, slot: number): Promise<void> {
 async function saveWithSlotOpen(rig: MemoryRig, slot: number, copy: string): Promise<void> {
   await openSlot(rig, slot);
   rig.shell.terminate();
-  cpSync(rig.dataDir, copy, { recursive: true });
+  cpSync(rig.dataDir, copy, COPY);
 }
 
 function demand(holds: boolean, otherwise: string): void {
