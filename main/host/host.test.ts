@@ -1,5 +1,6 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import Database from 'better-sqlite3';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { MEMBERS } from '#api/table.ts';
 import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
@@ -136,31 +137,36 @@ describe('a damaged career file', () => {
   });
 });
 
-describe('a career file that the system withholds', () => {
-  async function withhold(others: boolean): Promise<string> {
+describe('a career that fails to open, beside another', () => {
+  async function closeBesideAnother() {
     const { shell, request, repos } = await startTestApp();
     const { id = '' } = repos.careers.active() ?? {};
-    if (others) {
-      await request('careers:create', { slot: 2, pilot: NEW_PILOT, tutorialSeen: [] });
-      await request('careers:switch', id);
-    }
+    await request('careers:create', { slot: 2, pilot: NEW_PILOT, tutorialSeen: [] });
+    await request('careers:switch', id);
     shell.terminate();
-    rmSync(join(shell.userDataDir, 'velantra.db'));
-    mkdirSync(join(shell.userDataDir, 'velantra.db'));
-    return shell.userDataDir;
+    return { userDataDir: shell.userDataDir, file: join(shell.userDataDir, 'velantra.db') };
   }
 
-  it('ends start-up with a logged error when it is the only one', async () => {
-    const shell = installMemoryShell({ userDataDir: await withhold(false) });
+  it('ends start-up with a logged error while the system withholds its file, and opens afterwards', async () => {
+    const { userDataDir, file } = await closeBesideAnother();
+    renameSync(file, `${file}.away`);
+    mkdirSync(file);
+    const shell = installMemoryShell({ userDataDir });
     expect(await startHost(shell)).toBeNull();
     expect(shell).toMatchObject({ exitCode: 1, errorBoxes: [{ title: 'Velantra, Database initialisation failed' }] });
-    expect(readFileSync(join(shell.userDataDir, 'fatal.log'), 'utf8')).toContain('] Database initialisation\n');
+    expect(readFileSync(join(userDataDir, 'fatal.log'), 'utf8')).toContain('] Database initialisation\n');
     closeTestCareer();
+
+    rmdirSync(file);
+    renameSync(`${file}.away`, file);
+    expect((await startTestApp({ userDataDir })).repos.careers.active()?.slot).toBe(1);
   });
 
-  it('leaves the others within reach', async () => {
-    const { shell, request } = await startTestApp({ userDataDir: await withhold(true) });
-    expect(shell.messageBoxes).toMatchObject([{ detail: expect.stringContaining('Check that it is not read-only') }]);
+  it('leaves the other within reach when trying again would not help', async () => {
+    const { userDataDir, file } = await closeBesideAnother();
+    new Database(file).exec('DROP TABLE airport').close();
+    const { shell, request } = await startTestApp({ userDataDir });
+    expect(shell.messageBoxes).toMatchObject([{ detail: expect.stringContaining('no such table') }]);
     expect(await request('pilot:get')).toMatchObject({ name: NEW_PILOT.name });
   });
 });

@@ -1,5 +1,4 @@
 import { desktop } from '#main/platform/shell.ts';
-import { storageFailure } from '#main/platform/storageFailure.ts';
 import { type CareerBackup, listBackups } from '#main/store/backups.ts';
 import type { DamageFinding } from '#main/store/DamageWatch.ts';
 import type { PassedOver } from '#main/store/initDatabase.ts';
@@ -35,9 +34,7 @@ export function announceDamagedCareer(finding: DamageFinding): void {
 }
 
 export function announcePassedOverCareer({ career: { slot, dbFile }, error, begunAnew }: PassedOver): void {
-  const reason = isRecoverableCareerError(error)
-    ? 'No backup of it could be restored.'
-    : (storageFailure(error) ?? errorMessage(error));
+  const reason = isRecoverableCareerError(error) ? 'No backup of it could be restored.' : errorMessage(error);
   appendToFatalLog(`Career file ${dbFile} could not be opened: ${errorMessage(error)}`);
   void desktop().showMessageBox({
     type: 'warning',

@@ -1,4 +1,5 @@
 import { desktop } from '#main/platform/shell.ts';
+import { storageFailure } from '#main/platform/storageFailure.ts';
 import type { CareerBackup } from './backups.ts';
 import { careerFilesFor, closeDatabase, getDatabase, selectCareerFiles } from './careerFile.ts';
 import { getAppDatabase, installationSimulator } from './installation/appDatabase.ts';
@@ -49,14 +50,14 @@ export function initDatabaseWithRecovery(): Start {
   return { repos, ...opening, lostSettings };
 }
 
-/** One career that does not open must not put the others out of reach, nor the program. */
+/** One career that can no longer be opened must not put the others out of reach, nor the program. */
 function openStartupCareer(registry: CareerRegistry, career: CareerRecord): Opening {
   try {
     return { restoredFrom: openCareerWithRecovery(career, 'create-unless-backed-up'), passedOver: null };
   } catch (error) {
-    const another = openAnother(registry, career);
+    // A file that is only locked or withheld opens the next time, and must then still be the one that was open.
+    const another = storageFailure(error) ? null : openAnother(registry, career);
     if (another) return { ...another, passedOver: { career, error, begunAnew: false } };
-    // A sound file that is locked or withheld may open the next time.
     if (isRecoverableCareerError(error) && beginAnother(registry, career))
       return { restoredFrom: null, passedOver: { career, error, begunAnew: true } };
     // The fatal report names the backups of the selected career.
