@@ -10,6 +10,7 @@ it('hands the recruiting airline from the story to an offer by its own recruiter
   expect(offer).toMatchObject({
     eligible: true,
     senderRegion: 'asia',
+    subject: 'First Officer position, Sakura',
     senderAirlineId: 9,
     actions: [{ deeplink: { view: 'contracts', payload: { signAirlineId: 9 } } }, { kind: 'dismiss' }],
     meta: { airlineId: 9, signingBonus: 15_000, signingReputation: 3 },

@@ -2,22 +2,21 @@ import { paragraphs, sentences, withAside } from '#main/inbox/templates/prose.ts
 import { mailTemplate } from '#main/inbox/templates/template.ts';
 import { greet, money, pick } from '#main/inbox/templates/text.ts';
 import { INBOX_KLM_OFFER_SIGNING_BONUS } from '#shared/balancing/inbox/offers.ts';
-import { airlinePosition } from '#shared/pilot/ranks.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
 import { dismissAction } from '../answers.ts';
 import { airlineNameIn, recruitmentDesk, reviewContractAction } from './airlineFacts.ts';
 
 const SIGNING_REPUTATION = 3;
 
-const OFFER_APPROACHES: NonEmpty<(carrier: string, rank: string) => string> = [
-  (carrier, rank) =>
-    `Our selection board met this week, and yours was one of the few names still on the shortlist when it rose: ${carrier} would like to offer you a position as ${rank}.`,
-  (carrier, rank) =>
-    `With more aircraft on the way than we have crews to fly them, ${carrier} is hiring ahead of the deliveries, and we would like one of the new ${rank} positions to go to you.`,
-  (carrier, rank) =>
-    `Here at ${carrier} we have been following your record for rather longer than you might suppose, and have now seen enough to offer you a ${rank} position.`,
-  (carrier, rank) =>
-    `You have not applied to ${carrier}, so forgive the approach, but we have a ${rank} position to offer and think you should hear about it before we advertise.`,
+const OFFER_APPROACHES: NonEmpty<(carrier: string) => string> = [
+  (carrier) =>
+    `Our selection board met this week, and yours was one of the few names still on the shortlist when it rose: ${carrier} would like to offer you a position as First Officer.`,
+  (carrier) =>
+    `With more aircraft on the way than we have crews to fly them, ${carrier} is hiring ahead of the deliveries, and we would like one of the new First Officer positions to go to you.`,
+  (carrier) =>
+    `Here at ${carrier} we have been following your record for rather longer than you might suppose, and have now seen enough to offer you a First Officer position.`,
+  (carrier) =>
+    `You have not applied to ${carrier}, so forgive the approach, but we have a First Officer position to offer and think you should hear about it before we advertise.`,
 ];
 
 export const mailAirlineOffer = mailTemplate({
@@ -31,15 +30,14 @@ export const mailAirlineOffer = mailTemplate({
     const { airlineId } = meta;
     const airline = airlineNameIn(meta);
     const base = meta.baseCity ?? meta.baseIcao;
-    const rank = airlinePosition(ctx.level);
     return {
       ...recruitmentDesk(meta),
-      subject: `${rank} position, ${airline}`,
+      subject: `First Officer position, ${airline}`,
       body:
         greet(ctx) +
         paragraphs(
           sentences(
-            pick(OFFER_APPROACHES, airlineId ?? 0)(withAside(airline, meta.airlineIcao), rank),
+            pick(OFFER_APPROACHES, airlineId ?? 0)(withAside(airline, meta.airlineIcao)),
             base && `The posting is based at ${base}.`,
             `It carries a signing bonus of ${money(INBOX_KLM_OFFER_SIGNING_BONUS)}, paid on signature.`,
           ),

@@ -1,7 +1,6 @@
 import { paragraphs, withAside } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
 import { greet, pick } from '#main/inbox/templates/text.ts';
-import { airlinePosition } from '#shared/pilot/ranks.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
 import { airlineNameIn, recruitmentDesk, reviewContractAction } from './airlineFacts.ts';
 
@@ -40,7 +39,7 @@ export const mailAirlineApplicationReply = mailTemplate({
     return {
       ...recruitmentDesk(meta),
       subject: `Your application to ${airlineName}`,
-      body: `${greet(ctx)}Thank you for applying to ${withAside(airlineName, airlineIcao)}. We have been through your record and your licences, and the answer is yes: we would like you to join us as a ${airlinePosition(ctx.level)}. Your employment contract has been drawn up, with the terms, the pay and your base set out in full. Open it below, read it at your own pace and sign when you are satisfied.`,
+      body: `${greet(ctx)}Thank you for applying to ${withAside(airlineName, airlineIcao)}. We have been through your record and your licences, and the answer is yes: we would like you to join us as a First Officer. Your employment contract has been drawn up, with the terms, the pay and your base set out in full. Open it below, read it at your own pace and sign when you are satisfied.`,
       signOff: 'neutral',
       actions: [reviewContractAction('sign', 'Review & sign contract', airlineId)],
       meta: { airlineId, airlineName, airlineIcao },

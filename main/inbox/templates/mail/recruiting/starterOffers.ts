@@ -1,7 +1,6 @@
 import { lines, paragraphs, withAside } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
 import { greet } from '#main/inbox/templates/text.ts';
-import { airlinePosition } from '#shared/pilot/ranks.ts';
 import { reviewContractAction } from './airlineFacts.ts';
 
 export const mailStarterOffers = mailTemplate({
@@ -19,7 +18,7 @@ export const mailStarterOffers = mailTemplate({
       body:
         greet(ctx) +
         paragraphs(
-          `Your profile has been going round the recruitment desks, and it has not taken long. As of today ${single ? 'one carrier is' : `${airlines.length} carriers are`} ready to take you on as a ${airlinePosition(ctx.level)}:`,
+          `Your profile has been going round the recruitment desks, and it has not taken long. As of today ${single ? 'one carrier is' : `${airlines.length} carriers are`} ready to take you on as a First Officer:`,
           lines(...airlines.map(({ name, icao }) => `  •  ${withAside(name, icao)}`)),
           single
             ? 'Open the offer below to see the full contract, and sign if it suits you. It will keep while you think it over.'
