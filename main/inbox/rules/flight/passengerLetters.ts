@@ -18,34 +18,29 @@ import { flightChance } from './flightChance.ts';
 
 export function maybeDeliverFanmail(mailroom: Mailroom, { latest }: Logbook): void {
   if (latest.scoreTotal < INBOX_FANMAIL_MIN_SCORE || flightChance(latest.id, 'fanmail') >= INBOX_FANMAIL_CHANCE) return;
-  const flavorIndex = drawNote(mailroom, latest, 'mail-fanmail', FANMAIL_VARIANTS);
-  if (flavorIndex !== undefined) {
-    mailroom.enqueueOnce('mail-fanmail', 'flightLogId', { flightLogId: latest.id, flavorIndex });
-  }
+  queueNote(mailroom, latest, 'mail-fanmail', FANMAIL_VARIANTS);
 }
 
 export function maybeDeliverComplaint(mailroom: Mailroom, { latest }: Logbook): void {
   if (latest.scoreTotal > INBOX_COMPLAINT_MAX_SCORE) return;
   if (flightChance(latest.id, 'complaint') >= INBOX_COMPLAINT_CHANCE) return;
-  const flavorIndex = drawNote(mailroom, latest, 'mail-complaint', COMPLAINT_VARIANTS);
-  if (flavorIndex !== undefined) {
-    mailroom.enqueueOnce('mail-complaint', 'flightLogId', { flightLogId: latest.id, flavorIndex });
-  }
+  queueNote(mailroom, latest, 'mail-complaint', COMPLAINT_VARIANTS);
 }
 
 /** A note that somebody aboard could have written, at best one not used lately. A check ride has no passengers. */
-function drawNote(
+function queueNote(
   mailroom: Mailroom,
-  { contractId, aircraftCode }: FlightLogSummary,
+  { id: flightLogId, contractId, aircraftCode }: FlightLogSummary,
   templateId: 'mail-fanmail' | 'mail-complaint',
   notes: readonly PassengerNote[],
-): number | undefined {
-  if (contractId && contractKind(contractId) === 'checkride') return undefined;
+): void {
+  if (contractId && contractKind(contractId) === 'checkride') return;
   const seats = mailroom.repos.aircraft.findByCode(aircraftCode)?.paxTypical ?? 0;
   const received = mailroom.liveMail(templateId).filter(({ status }) => status !== 'expired');
   const waiting = mailroom.queued(templateId).map(({ meta }) => meta.flavorIndex);
   const isUsed = (index: number) =>
     waiting.includes(index) || received.some(({ subject }) => subject.endsWith(notes[index]?.subject ?? ''));
   const fitting = notes.flatMap((note, index) => (note.seats <= seats ? index : []));
-  return pickRandom(fitting.filter((index) => !isUsed(index))) ?? pickRandom(fitting);
+  const flavorIndex = pickRandom(fitting.filter((index) => !isUsed(index))) ?? pickRandom(fitting);
+  if (flavorIndex !== undefined) mailroom.enqueueOnce(templateId, 'flightLogId', { flightLogId, flavorIndex });
 }
