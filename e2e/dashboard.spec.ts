@@ -4,6 +4,7 @@ import { acceptCharter } from './support/acceptCharter.ts';
 import { answerPlan, answerWeather } from './support/dispatchAnswers.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { joinAirline } from './support/joinAirline.ts';
+import { refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { type App, expect, test } from './support/test.ts';
 
@@ -98,6 +99,7 @@ test('an airline pilot works through the line check and on to the standing order
   simulator,
 }) => {
   const rotation = card(page, 'Upcoming rotation').getByRole('listitem');
+  const refused = await refuseRequests(page);
   await app.launch({ development: true });
   await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
   await app.call((api) => api.pilot.adjustXp(100_000));
@@ -127,6 +129,23 @@ test('an airline pilot works through the line check and on to the standing order
     await simulator.flyHeldLeg({ touchdownFpm: -150 });
     await expectCards(page, { 'Total hours': `${index + 2} legs flown` });
   }
+
+  await test.step('a card says nothing of what is not known', async () => {
+    const channels = ['logbook:list', 'transactions:list', 'occ:get', 'inbox:list', 'contracts:list-charter'];
+    for (const channel of channels) refused.add(channel);
+    await app.reload();
+    await expectCards(page, {
+      Wallet: /available balance$/,
+      'Operations center': /^Operations centerConsole$/,
+      'Recent legs': /^Recent legsLogbook$/,
+      Inbox: /new stories$/,
+      'Charter board': /^Charter boardBoard$/,
+      'Total hours': /\dh$/,
+      'Avg landing': /-$/,
+    });
+    refused.clear();
+  });
+
   await app.reload();
   await expectCards(page, {
     'Standing orders': /\d+\/\d+/,

@@ -73,10 +73,15 @@ function TodayCards({ pilot, data, navigate, onOpenBriefing }: FlightCardsProps)
       <div className={CELLS.weather}>
         <WeatherCard currentLocationIcao={pilot.currentLocationIcao} flight={data.nextFlight} />
       </div>
-      <div className={hasObjectivesToShow(data.objectives) ? CELLS.wallet : CELLS.wideWallet}>
+      <div className={data.objectives && !hasObjectivesToShow(data.objectives) ? CELLS.wideWallet : CELLS.wallet}>
         <WalletCard balance={pilot.money} transactions={data.transactions} onOpenFinance={() => navigate('finance')} />
       </div>
-      <ObjectivesCard snapshot={data.objectives} navigate={navigate} className={CELLS.objectives} />
+      {data.objectives ? (
+        <ObjectivesCard snapshot={data.objectives} navigate={navigate} className={CELLS.objectives} />
+      ) : (
+        // Held free, or other cards would move in until the objectives come.
+        <div className={CELLS.objectives} />
+      )}
     </>
   );
 }
@@ -90,6 +95,7 @@ function WorkCards({ data, navigate }: CardsProps) {
       <div className={CELLS.list}>
         <SchedulePreviewCard
           schedule={data.schedule}
+          isLoading={data.isLoadingSchedule}
           nextLegShown={data.nextFlight?.state === 'ready'}
           onOpenSchedule={() => navigate('flights')}
         />
@@ -131,7 +137,7 @@ function ProgressCards({ pilot, data, navigate }: CardsProps) {
         <CharterBoardCard currentLocationIcao={pilot.currentLocationIcao} onOpenCharter={() => navigate('charter')} />
       </div>
       <div className={CELLS.figure}>
-        <TotalHoursCard flights={data.flights} priorMinutes={pilot.priorBlockMinutes} nowMs={data.nowMs} />
+        <TotalHoursCard flights={data.flights} nowMs={data.nowMs} />
       </div>
       <div className={CELLS.figure}>
         <AvgLandingCard flights={data.flights} />

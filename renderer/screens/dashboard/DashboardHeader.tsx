@@ -1,3 +1,4 @@
+import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useCountUp } from '#renderer/format/useCountUp.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
@@ -13,12 +14,12 @@ import { dateLine, greetingFor } from './greeting.ts';
 interface DashboardHeaderProps {
   pilot: Pilot;
   airline: Airline | null;
-  hours: number;
   nowMs: number;
 }
 
-export function DashboardHeader({ pilot, airline, hours, nowMs }: DashboardHeaderProps) {
+export function DashboardHeader({ pilot, airline, nowMs }: DashboardHeaderProps) {
   const { currency } = useFormat();
+  const { flightHours } = usePilot();
   const balance = useCountUp(pilot.money);
   const standing = reputationGrade(pilot.reputation);
   return (
@@ -36,7 +37,7 @@ export function DashboardHeader({ pilot, airline, hours, nowMs }: DashboardHeade
               value={currency(Math.round(balance))}
               tone={pilot.money < 0 ? 'shortfall' : 'braid'}
             />
-            <HeadChip label="Hours" value={`${formatNumber(hours)}h`} />
+            <HeadChip label="Hours" value={`${formatNumber(flightHours)}h`} />
             <HeadChip label="Standing" value={standing.label} tone={standing.tone} />
             <HeadChip label="Located" value={pilot.currentLocationIcao ?? '-'} />
           </dl>

@@ -16,7 +16,7 @@ export function DashboardPage({ pilot, navigate }: { pilot: Pilot; navigate: Nav
 
   return (
     <Page className="gap-4">
-      <DashboardHeader pilot={pilot} airline={data.airline} hours={data.hours} nowMs={data.nowMs} />
+      <DashboardHeader pilot={pilot} airline={data.airline} nowMs={data.nowMs} />
       {activeFlight && (
         <ActiveFlightBanner
           callsign={activeFlight.callsign}

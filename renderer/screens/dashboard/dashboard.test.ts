@@ -13,7 +13,7 @@ import { elsewhereWarning, operatorAndTimes } from './nextFlight/nextFlightWordi
 import { chooseNextFlight } from './nextFlight/useNextFlight.ts';
 import { progressLabel, taskTitle } from './objectives/taskWording.ts';
 import { balanceChange, plotBalances } from './progress/balancePlot.ts';
-import { landingSummary, totalHours, weekCaption } from './progress/logbookFigures.ts';
+import { landingSummary, weekCaption } from './progress/logbookFigures.ts';
 import { nextMilestone } from './progress/milestone.ts';
 import { chooseStations, metarReadings } from './weather/stations.ts';
 import { boardSummary, upcomingLegs } from './work/workFigures.ts';
@@ -145,12 +145,11 @@ it.each([
   expect(nextMilestone(pilot, airlines, WORLD_TYPES_BY_CODE)).toMatchObject(expected);
 });
 
-it('sums hours over a rolling week, and averages the measured landings', () => {
+it('sums the hours of a rolling week, and averages the measured landings', () => {
   const flights = [
     { blockMinutes: 90, actualArrivalAt: MINUTE_MS },
     { blockMinutes: 29, actualArrivalAt: 0 },
   ];
-  expect([totalHours(flights, 0), totalHours(flights, 1)]).toEqual([1, 2]);
   expect(weekCaption(flights, 7 * DAY_MS + MINUTE_MS)).toBe('+1.5h this week');
   expect(landingSummary([-120, null, 180].map((landingRateFpm, id) => ({ id, landingRateFpm })))).toMatchObject({
     average: 150,

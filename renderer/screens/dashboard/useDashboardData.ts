@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useLogbookList } from '#renderer/data/pilot/useLogbookList.ts';
 import { useSchedule } from '#renderer/data/pilot/useSchedule.ts';
@@ -10,28 +9,25 @@ import type { Pilot } from '#shared/pilot/pilot.ts';
 import { useNextFlight } from './nextFlight/useNextFlight.ts';
 import { useObjectives } from './objectives/useObjectives.ts';
 import { WALLET_ROWS } from './progress/balancePlot.ts';
-import { totalHours } from './progress/logbookFigures.ts';
 
 const CLOCK_PERIOD_MS = 5 * MINUTE_MS;
 const LEDGER_QUERY = { limit: WALLET_ROWS };
-const NONE: readonly never[] = [];
 
 export type DashboardData = ReturnType<typeof useDashboardData>;
 
-/** Everything that the page hands its cards. What has not arrived, or failed to, is empty. */
+/** Everything that the page hands its cards. What has not arrived, or failed to, is null, and a card says nothing of it. */
 export function useDashboardData(pilot: Pilot) {
   const { airports, airlines, airlineById, aircraftByCode } = useWorldData();
   const { data: activeFlight, isLoading: isLoadingFlight } = useActiveFlight();
   const { data: schedule, isLoading: isLoadingSchedule } = useSchedule();
-  const flights = useLogbookList().data ?? NONE;
-  const transactions = useTransactions(LEDGER_QUERY).data ?? NONE;
+  const flights = useLogbookList().data;
+  const transactions = useTransactions(LEDGER_QUERY).data;
   const objectives = useObjectives().data;
   const nowMs = useNow(CLOCK_PERIOD_MS);
 
-  const { currentAirlineId, payLevel, priorBlockMinutes } = pilot;
+  const { currentAirlineId, payLevel } = pilot;
   const airline = currentAirlineId === null ? null : (airlineById.get(currentAirlineId) ?? null);
   const nextFlight = useNextFlight({ activeFlight, schedule, currentAirline: airline, pilotLevel: payLevel, airports });
-  const hours = useMemo(() => totalHours(flights, priorBlockMinutes), [flights, priorBlockMinutes]);
 
   return {
     airline,
@@ -43,8 +39,8 @@ export function useDashboardData(pilot: Pilot) {
     transactions,
     objectives,
     nextFlight,
+    isLoadingSchedule,
     isLoadingNextFlight: isLoadingFlight || isLoadingSchedule,
-    hours,
     nowMs,
   };
 }

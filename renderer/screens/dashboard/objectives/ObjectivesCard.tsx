@@ -16,7 +16,7 @@ import { hasObjectivesToShow, percentOf, progressLabel, taskTitle } from './task
 const SHOWN = 4;
 
 interface ObjectivesCardProps {
-  snapshot: ObjectivesSnapshot | null;
+  snapshot: ObjectivesSnapshot;
   navigate: Navigate;
   /** Its cell of the grid, which stays free when there is nothing to show. */
   className: string;

@@ -3,8 +3,8 @@ import type { ObjectivesSnapshot, ObjectiveTaskState } from '#shared/objectives/
 
 type Money = Pick<Formatters, 'currency'>;
 
-export function hasObjectivesToShow(snapshot: ObjectivesSnapshot | null): snapshot is ObjectivesSnapshot {
-  return snapshot !== null && (!snapshot.complete || snapshot.goals.length > 0);
+export function hasObjectivesToShow({ complete, goals }: ObjectivesSnapshot): boolean {
+  return !complete || goals.length > 0;
 }
 
 export function taskTitle({ title, amount }: ObjectiveTaskState, { currency }: Money): string {

@@ -6,8 +6,8 @@ import { BigFigure } from '../frame/BigFigure.tsx';
 import { DashCard } from '../frame/DashCard.tsx';
 import { landingSummary } from './logbookFigures.ts';
 
-export function AvgLandingCard({ flights }: { flights: readonly FlightLogSummary[] }) {
-  const landings = landingSummary(flights);
+export function AvgLandingCard({ flights }: { flights: readonly FlightLogSummary[] | null }) {
+  const landings = flights && landingSummary(flights);
   return (
     <DashCard marker={<PlaneLanding />} label="Avg landing">
       {landings ? (
@@ -17,7 +17,7 @@ export function AvgLandingCard({ flights }: { flights: readonly FlightLogSummary
       ) : (
         <BigFigure className="text-faint">-</BigFigure>
       )}
-      <p className="text-xs text-subtle">{landings?.caption ?? 'no landings yet'}</p>
+      {flights && <p className="text-xs text-subtle">{landings?.caption ?? 'no landings yet'}</p>}
       <div aria-hidden className="mt-auto grid grid-cols-10 items-end gap-1">
         {landings?.bars.map(({ id, height, tone }) => (
           <span key={id} className={cx('rounded-xs', TONE_FILL[tone])} style={{ height }} />

@@ -16,14 +16,14 @@ const MIN_CHART_H = 48;
 interface WalletCardProps {
   balance: number;
   /** Newest first. */
-  transactions: readonly Transaction[];
+  transactions: readonly Transaction[] | null;
   onOpenFinance: () => void;
 }
 
 export function WalletCard({ balance, transactions, onOpenFinance }: WalletCardProps) {
   const { currency } = useFormat();
   const shown = currency(Math.round(useCountUp(balance)));
-  const rows = transactions.slice(0, WALLET_ROWS);
+  const rows = transactions?.slice(0, WALLET_ROWS) ?? [];
   const hasTrend = rows.length >= 2;
   return (
     <DashCard marker={<Wallet />} label="Wallet" action={{ label: 'Finance', onClick: onOpenFinance }}>
@@ -40,9 +40,8 @@ export function WalletCard({ balance, transactions, onOpenFinance }: WalletCardP
         </div>
         {hasTrend && <Change amount={balanceChange(balance, rows)} rowCount={rows.length} />}
       </div>
-      {hasTrend ? (
-        <ChartArea rows={rows} />
-      ) : (
+      {hasTrend && <ChartArea rows={rows} />}
+      {transactions && !hasTrend && (
         <CardEmpty icon={<ChartLine />}>Not enough activity yet to chart a trend.</CardEmpty>
       )}
     </DashCard>

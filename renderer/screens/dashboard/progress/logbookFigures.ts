@@ -8,17 +8,10 @@ const LANDINGS_COUNTED = 10;
 
 type Timed = Pick<FlightLogSummary, 'blockMinutes' | 'actualArrivalAt'>;
 
-function sumMinutes(flights: readonly Timed[]): number {
-  return sumOf(flights, ({ blockMinutes }) => blockMinutes);
-}
-
-export function totalHours(flights: readonly Timed[], priorMinutes: number): number {
-  return Math.floor((priorMinutes + sumMinutes(flights)) / 60);
-}
-
 /** The week is the last seven days, whatever the calendar says. */
 export function weekCaption(flights: readonly Timed[], nowMs: number): string {
-  const minutes = sumMinutes(flights.filter(({ actualArrivalAt }) => actualArrivalAt >= nowMs - WEEK_MS));
+  const latest = flights.filter(({ actualArrivalAt }) => actualArrivalAt >= nowMs - WEEK_MS);
+  const minutes = sumOf(latest, ({ blockMinutes }) => blockMinutes);
   return minutes > 0 ? `+${(minutes / 60).toFixed(1)}h this week` : 'No flights this week';
 }
 

@@ -13,12 +13,18 @@ interface CharterBoardCardProps {
 export function CharterBoardCard({ currentLocationIcao, onOpenCharter }: CharterBoardCardProps) {
   const { currency } = useFormat();
   const board = useCharterContracts(false).data;
-  const { count, best, caption } = boardSummary(board?.contracts ?? [], currentLocationIcao);
+  const summary = board && boardSummary(board.contracts, currentLocationIcao);
   return (
     <DashCard marker={<Diamond />} label="Charter board" action={{ label: 'Board', onClick: onOpenCharter }}>
-      <BigFigure unit=" jobs">{count}</BigFigure>
-      <p className="text-xs text-subtle">{caption}</p>
-      {best > 0 && <p className="figure mt-auto text-mini font-semibold text-accent-bright">best {currency(best)}</p>}
+      {summary && (
+        <>
+          <BigFigure unit=" jobs">{summary.count}</BigFigure>
+          <p className="text-xs text-subtle">{summary.caption}</p>
+          {summary.best > 0 && (
+            <p className="figure mt-auto text-mini font-semibold text-accent-bright">best {currency(summary.best)}</p>
+          )}
+        </>
+      )}
     </DashCard>
   );
 }

@@ -21,18 +21,18 @@ interface InboxCardProps {
 
 export function InboxCard({ nowMs, onOpenInbox, onOpenMail, onOpenNews }: InboxCardProps) {
   const counts = useUnreadCounts().data;
-  const items = useInbox('mail').data?.slice(0, SHOWN) ?? [];
+  const items = useInbox('mail').data?.slice(0, SHOWN);
   return (
     <DashCard marker={<Mail />} label="Inbox" action={{ label: 'Open mail', onClick: onOpenInbox }}>
       <div className="mb-2 grid grid-cols-2 gap-2">
-        <Tally icon={<Mail />} count={counts?.mail ?? 0} label="unread mail" onClick={onOpenInbox} />
-        <Tally icon={<Newspaper />} count={counts?.news ?? 0} label="new stories" onClick={onOpenNews} />
+        <Tally icon={<Mail />} count={counts?.mail} label="unread mail" onClick={onOpenInbox} />
+        <Tally icon={<Newspaper />} count={counts?.news} label="new stories" onClick={onOpenNews} />
       </div>
-      {items.length === 0 ? (
+      {items?.length === 0 ? (
         <CardEmpty icon={<Inbox />}>Nothing in the tray. Fly a leg and the desk will find you.</CardEmpty>
       ) : (
         <DashList>
-          {items.map((item) => (
+          {items?.map((item) => (
             <Row key={item.id} item={item} nowMs={nowMs} onOpen={onOpenMail} />
           ))}
         </DashList>
@@ -48,7 +48,8 @@ function Tally({
   onClick,
 }: {
   icon: ReactNode;
-  count: number;
+  /** A dash until it is known. */
+  count: number | undefined;
   label: string;
   onClick: () => void;
 }) {
@@ -58,11 +59,11 @@ function Tally({
       onClick={onClick}
       className={cx(
         'flex h-11 items-center gap-1.5 rounded-xl px-2.5 text-xs whitespace-nowrap transition-colors @sm:gap-2 @sm:px-3.5 [&_svg]:size-4 [&_svg]:shrink-0',
-        count > 0 ? cx(TONE_TINT.accent, 'hover:bg-accent/16') : 'bg-raised text-faint hover:text-strong',
+        count ? cx(TONE_TINT.accent, 'hover:bg-accent/16') : 'bg-raised text-faint hover:text-strong',
       )}
     >
       {icon}
-      <span className="figure text-base font-bold">{count}</span> <span className="truncate">{label}</span>
+      <span className="figure text-base font-bold">{count ?? '-'}</span> <span className="truncate">{label}</span>
     </button>
   );
 }

@@ -5,7 +5,7 @@ import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { TILE_LOOK } from '#renderer/ui/status/consoleLook.ts';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import { TONE_TEXT, TONE_TINT, type Tone } from '#renderer/ui/tone.ts';
-import type { OccState, OccSystemTile } from '#shared/occ/occSnapshot.ts';
+import type { OccSnapshot, OccState, OccSystemTile } from '#shared/occ/occSnapshot.ts';
 import { plural } from '#shared/text/plural.ts';
 import { DashCard } from '../frame/DashCard.tsx';
 
@@ -19,8 +19,6 @@ const STATES: Record<OccState, { label: string; note: string; tone: Tone }> = {
 
 export function OperationsCard({ onOpenConsole }: { onOpenConsole: () => void }) {
   const snapshot = useOcc().data;
-  const { label, note, tone } = STATES[snapshot?.state ?? 'noFlight'];
-  const open = snapshot?.messages.filter(({ status }) => status === 'unread').length ?? 0;
   return (
     <DashCard
       marker={<CircleDot />}
@@ -28,6 +26,16 @@ export function OperationsCard({ onOpenConsole }: { onOpenConsole: () => void })
       action={{ label: 'Console', onClick: onOpenConsole }}
       bodyClassName="flex-row items-center gap-6"
     >
+      {snapshot && <Overview {...snapshot} />}
+    </DashCard>
+  );
+}
+
+function Overview({ state, systems, messages }: OccSnapshot) {
+  const { label, note, tone } = STATES[state];
+  const open = messages.filter(({ status }) => status === 'unread').length;
+  return (
+    <>
       <div className="flex shrink-0 items-center gap-3 @6xl:min-w-64">
         <span className={cx('grid size-9 place-items-center rounded-full', TONE_TINT[tone])}>
           <StatusDot tone={tone} className="size-3" />
@@ -38,11 +46,11 @@ export function OperationsCard({ onOpenConsole }: { onOpenConsole: () => void })
         </div>
       </div>
       <dl className="grid min-w-0 flex-1 grid-cols-3 gap-1.5 xl:grid-cols-6 xl:gap-2">
-        {snapshot?.systems.map((tile) => (
+        {systems.map((tile) => (
           <SystemChip key={tile.id} tile={tile} />
         ))}
       </dl>
-    </DashCard>
+    </>
   );
 }
 

@@ -13,14 +13,14 @@ const SHOWN = 4;
 
 interface RecentFlightsCardProps {
   /** Newest first. */
-  flights: readonly FlightLogSummary[];
+  flights: readonly FlightLogSummary[] | null;
   onOpenLogbook: () => void;
   onOpenFlight: (id: number) => void;
 }
 
 export function RecentFlightsCard({ flights, onOpenLogbook, onOpenFlight }: RecentFlightsCardProps) {
   const { currency } = useFormat();
-  if (flights.length === 0) {
+  if (flights?.length === 0) {
     return (
       <DashCard marker={<Clock9 />} label="Recent legs">
         <CardEmpty icon={<BookOpen />}>Your logbook is empty. Complete a flight and the score lands here.</CardEmpty>
@@ -35,7 +35,7 @@ export function RecentFlightsCard({ flights, onOpenLogbook, onOpenFlight }: Rece
       bodyClassName="-mt-3"
     >
       <DashList>
-        {flights.slice(0, SHOWN).map(({ id, departureIcao, arrivalIcao, blockMinutes, scoreTotal, payout }) => (
+        {flights?.slice(0, SHOWN).map(({ id, departureIcao, arrivalIcao, blockMinutes, scoreTotal, payout }) => (
           <DashRow
             key={id}
             label={`${departureIcao} to ${arrivalIcao}. Open in the logbook.`}

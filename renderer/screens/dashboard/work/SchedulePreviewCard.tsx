@@ -13,12 +13,13 @@ const SHOWN = 5;
 
 interface SchedulePreviewCardProps {
   schedule: AirlineSchedule | null;
+  isLoading: boolean;
   /** The first pending leg is on the next-flight card, and so not listed here. */
   nextLegShown: boolean;
   onOpenSchedule: () => void;
 }
 
-export function SchedulePreviewCard({ schedule, nextLegShown, onOpenSchedule }: SchedulePreviewCardProps) {
+export function SchedulePreviewCard({ schedule, isLoading, nextLegShown, onOpenSchedule }: SchedulePreviewCardProps) {
   const { distance } = useFormat();
   const { listed, beyond } = upcomingLegs(schedule?.legs ?? [], nextLegShown, SHOWN);
   return (
@@ -29,9 +30,11 @@ export function SchedulePreviewCard({ schedule, nextLegShown, onOpenSchedule }: 
       bodyClassName={cx(listed.length > 0 && '-mt-3')}
     >
       {listed.length === 0 ? (
-        <CardEmpty icon={<CalendarDays />}>
-          {schedule ? 'No further pending legs in this block.' : 'No rostered schedule yet.'}
-        </CardEmpty>
+        !isLoading && (
+          <CardEmpty icon={<CalendarDays />}>
+            {schedule ? 'No further pending legs in this block.' : 'No rostered schedule yet.'}
+          </CardEmpty>
+        )
       ) : (
         <DashList>
           {listed.map(({ number, dep, arr, fl, distanceNm, depT, arrT }) => (
