@@ -3,7 +3,6 @@ import { useMemo, useState } from 'react';
 import { isMac } from '#renderer/data/clients.ts';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
-import { cx } from '#renderer/ui/cx.ts';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
 import { SearchField } from '#renderer/ui/form/SearchField.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
@@ -45,12 +44,11 @@ function BulkActions({ aircraft, simulator, value, onChange }: PickerProps & { s
   );
 }
 
-/** Picks the aircraft types installed in the selected simulator: by preset, by hand or by a scan of its folders. */
-export function HangarSelector({
-  compact = false,
-  autoScan = false,
-  ...picker
-}: PickerProps & { compact?: boolean; autoScan?: boolean }) {
+/**
+ * Picks the aircraft types installed in the selected simulator: by preset, by hand or by a scan of its folders. In a
+ * flex column its list takes the height that is left, and scrolls.
+ */
+export function HangarSelector({ autoScan = false, ...picker }: PickerProps & { autoScan?: boolean }) {
   const simulator = parseSimulator(useSettings().get('sim.simulator'));
   const canScan = simulator === 'xplane' || !isMac();
   const { scanning, progress, report, scan, scanFolder, dismiss } = useAircraftScan(autoScan && canScan);
@@ -59,7 +57,7 @@ export function HangarSelector({
   const shown = searchFamilies(families, search);
 
   return (
-    <div className="flex flex-col gap-3">
+    <div className="flex grow flex-col gap-3">
       <BulkActions simulator={simulator} {...picker} />
       <div className="flex gap-2">
         <SearchField size="md" placeholder="Search aircraft" value={search} onChange={setSearch} className="flex-1" />
@@ -80,15 +78,7 @@ export function HangarSelector({
       ) : (
         report && <ScanNotice report={report} simulator={simulator} onDismiss={dismiss} />
       )}
-      <div
-        className={cx(
-          'relative overflow-y-auto rounded-xl border bg-surface',
-          // It ends where the wizard's step or the settings page does, for one scrollbar in place of two.
-          compact
-            ? 'max-h-[clamp(15rem,100dvh-30rem,46vh)]'
-            : 'max-h-[calc(100vh-27rem)] short:max-h-[calc(100vh-23rem)] low:max-h-[calc(100vh-18.75rem)]',
-        )}
-      >
+      <div className="relative grow basis-60 overflow-y-auto rounded-xl border bg-surface">
         {shown.length > 0 ? (
           <FamilyList families={shown} value={picker.value} onChange={picker.onChange} />
         ) : (

@@ -28,7 +28,7 @@ export function HangarPanel() {
   return (
     <>
       {saving.error && <ActionErrorBanner message={saving.error} />}
-      <Card title={`Installed in ${simulator}`} subtitle="Shared by all careers">
+      <Card title={`Installed in ${simulator}`} subtitle="Shared by all careers" className="flex grow flex-col">
         {types.data && !hangar.isLoading ? (
           <HangarSelector aircraft={types.data} value={unsaved ?? hangar.codes} onChange={saving.run} />
         ) : (

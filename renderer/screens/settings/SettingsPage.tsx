@@ -23,7 +23,7 @@ export function SettingsPage({ initialTab, onOpenCareers }: { initialTab?: Setti
   }
 
   return (
-    <Page ref={pageRef} className="max-w-[1240px]">
+    <Page ref={pageRef} className="min-h-full max-w-[1240px]">
       <HeaderPlate
         tone={tab === 'danger' ? 'danger' : 'passport'}
         eyebrow="Settings"
@@ -31,9 +31,9 @@ export function SettingsPage({ initialTab, onOpenCareers }: { initialTab?: Setti
         description={description}
         className="transition-colors"
       />
-      <div className="flex items-start gap-5">
+      <div className="flex grow items-start gap-5">
         <SettingsNav active={tab} onSelect={openPanel} onOpenCareers={onOpenCareers} />
-        <div key={tab} className="@container flex min-w-0 flex-1 animate-fade-in flex-col gap-5">
+        <div key={tab} className="@container flex min-w-0 flex-1 animate-fade-in self-stretch flex-col gap-5">
           {error && <LoadFailure title="Your settings could not be read" error={error} onRetry={refetch} />}
           {isLoading ? <CenteredMessage>Loading settings…</CenteredMessage> : <Panel />}
         </div>

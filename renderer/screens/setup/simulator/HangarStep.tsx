@@ -15,9 +15,8 @@ export function HangarStep({ state, aircraft, onChange }: StepProps & { aircraft
         you can swap to per flight. We've pre-checked the standard {sim} fleet: uncheck what you don't have, or add
         anything else you own. Editable later in Settings.
       </Notice>
-      <Card>
+      <Card className="flex grow flex-col">
         <HangarSelector
-          compact
           autoScan
           aircraft={aircraft}
           value={state.hangarCodes}
