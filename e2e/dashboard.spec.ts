@@ -4,6 +4,7 @@ import { acceptCharter } from './support/acceptCharter.ts';
 import { answerPlan, answerWeather } from './support/dispatchAnswers.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { joinAirline } from './support/joinAirline.ts';
+import { openView } from './support/openView.ts';
 import { refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { type App, expect, test } from './support/test.ts';
@@ -143,6 +144,10 @@ test('an airline pilot works through the line check and on to the standing order
       'Total hours': /\dh$/,
       'Avg landing': /-$/,
     });
+    await openView(page, 'career');
+    await expect(page.getByText('Your flights could not be loaded')).toBeVisible();
+    await expect(page.getByText('Stats populate after your first completed flight.')).toBeHidden();
+    await openView(page, 'dashboard');
     refused.clear();
   });
 

@@ -59,7 +59,7 @@ export function CareerPage({ pilot, navigate, initialTab, initialSpecialRouteId 
           onOpenLogbook={(selectedFlightLogId) => navigate('logbook', { selectedFlightLogId })}
         />
       ) : (
-        <PilotRecord pilot={pilot} airline={airline} flights={flights} owned={owned} />
+        <PilotRecord pilot={pilot} airline={airline} flights={logbook.data} owned={owned} />
       )}
     </Page>
   );

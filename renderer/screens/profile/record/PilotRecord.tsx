@@ -22,7 +22,8 @@ import { levelSublabel } from './statTiles.ts';
 interface PilotRecordProps {
   pilot: Pilot;
   airline: Airline | null;
-  flights: readonly FlightLogSummary[];
+  /** Null until the logbook has been read. */
+  flights: readonly FlightLogSummary[] | null;
   owned: readonly OwnedAircraft[];
 }
 
@@ -32,7 +33,7 @@ export function PilotRecord({ pilot, airline, flights, owned }: PilotRecordProps
       <HeadlineTiles pilot={pilot} owned={owned} />
       <div className="grid grid-cols-[3fr_2fr] gap-4 @6xl:grid-cols-[2fr_1fr]">
         <div className="@container flex min-w-0 flex-col gap-4">
-          <CareerStats flights={flights} paxCarried={pilot.totalPaxCarried} />
+          {flights && <CareerStats flights={flights} paxCarried={pilot.totalPaxCarried} />}
           <LicencesCard heldCodes={pilot.licenses} />
         </div>
         {/* As tall as its neighbours and no taller: a long career's timeline runs to many screens. */}
