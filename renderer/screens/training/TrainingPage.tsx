@@ -1,18 +1,14 @@
-import { CloudOff } from 'lucide-react';
 import { useState } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useDeepLink } from '#renderer/data/navigation.ts';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { withToggled } from '#renderer/data/withToggled.ts';
 import { PageHelpButton } from '#renderer/features/tour/PageHelpButton.tsx';
 import { useFormat } from '#renderer/format/useFormat.ts';
-import { Button } from '#renderer/ui/Button.tsx';
 import { Counter, Counters } from '#renderer/ui/figures/Counters.tsx';
 import { HeaderPlate } from '#renderer/ui/page/HeaderPlate.tsx';
 import { Page } from '#renderer/ui/page/Page.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
-import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
-import { Spinner } from '#renderer/ui/status/Spinner.tsx';
+import { LoadPlaceholder } from '#renderer/ui/status/LoadPlaceholder.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
 import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { TIER_DISPLAY_ORDER } from '#shared/aircraft/tiers.ts';
@@ -32,7 +28,8 @@ interface TrainingPageProps {
 
 /** The type-rating school. */
 export function TrainingPage({ initialGroupKey, onGoToLiveFlight, onGoToCharter }: TrainingPageProps) {
-  const { data: store, error, refetch } = useLicenseStore();
+  const load = useLicenseStore();
+  const { data: store, refetch } = load;
   const { refetch: refetchPilot } = usePilot();
   const [pickedTier, setPickedTier] = useState<AircraftTier | null>(null);
   const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
@@ -50,17 +47,7 @@ export function TrainingPage({ initialGroupKey, onGoToLiveFlight, onGoToCharter 
     onGoToLiveFlight();
   }
 
-  if (error) {
-    const retry = <Button onClick={() => void refetch()}>Try again</Button>;
-    return <EmptyState tone="danger" icon={<CloudOff />} title={cleanIpcError(error)} action={retry} className="m-7" />;
-  }
-  if (!store) {
-    return (
-      <CenteredMessage className="h-full">
-        <Spinner label="Loading the courses" />
-      </CenteredMessage>
-    );
-  }
+  if (load.error || !store) return <LoadPlaceholder label="Loading the courses" load={load} />;
 
   const tiers = groupByTier(store.entries);
   const shown = shownTier(tiers, pickedTier, initialGroupKey);
