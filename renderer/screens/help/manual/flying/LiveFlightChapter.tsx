@@ -7,7 +7,10 @@ import { Table } from '../kit/Table.tsx';
 export function LiveFlightChapter() {
   const { distance } = useFormat();
   const startRefusals = [
-    ['Sim not connected', 'Start the simulator or, if it runs on another computer, restore the link to the Bridge.'],
+    [
+      'Sim not connected',
+      'Start the simulator, and load a flight if it is X-Plane. If it runs on another computer, restore the link to the Bridge.',
+    ],
     ['Waiting for sim…', 'The link is up but no data has come. Leave the menus and load a flight.'],
     [
       'Not at ICAO · N NM away',

@@ -156,6 +156,9 @@ export function OverviewChapter() {
             <Crumb>g m</Crumb> finance, <Crumb>g p</Crumb> careers.
           </Bullet>
           <Bullet>
+            The arrow keys go through a long list, such as your mail, and <Crumb>Tab</Crumb> leads on from it.
+          </Bullet>
+          <Bullet>
             The circled <Crumb>?</Crumb> in a page’s header starts a short tour of that page.
           </Bullet>
         </Bullets>

@@ -85,8 +85,8 @@ export const SIM_LINK_QUESTIONS: QuestionEntry[] = [
     Answer: () => (
       <>
         <p>
-          “Connected” only means that the simulator has answered, and it does that from its menus, long before there is
-          an aircraft.
+          “Connected” only means that the simulator has answered, and MSFS does that from its menus, long before there
+          is an aircraft.
         </p>
         <p>
           A frame counts when it describes a real aircraft in a real place. Frames without an aircraft, or with one
