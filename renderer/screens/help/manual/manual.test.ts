@@ -31,7 +31,7 @@ describe('the manual', () => {
 
 describe('cross-references', () => {
   const crumbs = [...new Set(Array.from(manual.matchAll(/<span data-crumb[^>]*>([^<]+)</g), ([, text = '']) => text))];
-  const isKey = (crumb: string) => /^(Cmd\/Ctrl \+ K|Esc|\?|[a-z]|g [a-z])$/.test(crumb);
+  const isKey = (crumb: string) => /^(Cmd\/Ctrl \+ K|Esc|Tab|\?|[a-z]|g [a-z])$/.test(crumb);
   const sources = import.meta.glob<string>(
     ['../../../{app,screens}/**/*.{ts,tsx}', '!../../help/**', '!**/*.test.ts'],
     { query: '?raw', import: 'default', eager: true },
