@@ -39,6 +39,7 @@ export function buildContext(repos: Repositories, now: number, followUpMeta: obj
     homeBaseIcao: pilot.homeBaseIcao,
     homeBaseCity: home?.city ?? null,
     homeBaseName: home?.name ?? null,
+    homeBaseType: home?.type ?? null,
     currentLocationIcao: pilot.currentLocationIcao,
     fleetAircraftCode: repos.airlineSchedule.get()?.aircraftCode ?? null,
     airlineRatingChoices: employer ? owedRatingChoices(pilot, employer, types) : [],

@@ -107,7 +107,13 @@ export const CAREER_SAMPLES: { [Id in TemplateId]?: (career: SampleCareer) => Pa
   },
   'news-hard-landing': (career) => {
     const { name, city, icao } = homeBase(career);
-    const landing = { aircraft: 'Airbus A320', airline: airlineName(career), fpm: 720, severity: 'heavy' } as const;
+    const landing = {
+      aircraft: 'Airbus A320',
+      airline: airlineName(career),
+      isCheckride: false,
+      fpm: 720,
+      severity: 'heavy',
+    } as const;
     return { ...NO_FLIGHT, ...landing, airportName: name, airportCity: city, arrIcao: icao };
   },
   'news-first-airline': (career) => {

@@ -1,3 +1,4 @@
+import type { AirportType } from '#shared/geo/airport.ts';
 import type { WeightUnit } from '#shared/math/mass.ts';
 import type { StaffRegion } from '#shared/people/staffRegion.ts';
 
@@ -39,6 +40,7 @@ export interface TemplateContext<Meta = object> {
   homeBaseIcao: string | null;
   homeBaseCity: string | null;
   homeBaseName: string | null;
+  homeBaseType: AirportType | null;
   currentLocationIcao: string | null;
   /** The type of the current roster block. */
   fleetAircraftCode: string | null;

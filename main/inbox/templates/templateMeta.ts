@@ -154,6 +154,7 @@ interface TemplateMetas {
     flightLogId: number;
     aircraft: string;
     airline: string | null;
+    isCheckride: boolean;
     airportName: string;
     airportCity: string;
     arrIcao: string;

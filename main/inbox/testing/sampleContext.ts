@@ -14,6 +14,7 @@ export const SAMPLE_CONTEXT: TemplateContext = {
   homeBaseIcao: 'EHAM',
   homeBaseCity: 'Amsterdam',
   homeBaseName: 'Schiphol',
+  homeBaseType: 'large',
   currentLocationIcao: 'EHAM',
   fleetAircraftCode: 'B738',
   airlineRatingChoices: [],

@@ -130,6 +130,12 @@ it('awards a strong month once, when it is over', async () => {
   for (let n = 0; n < 5; n++) career.logFlight({ scoreTotal: 84 });
   for (const days of [25, 2]) await career.syncAfter(days * DAY_MS);
   expect(career.items('mail-eom').filter(({ meta }) => meta.month === '2026-04')).toEqual([]);
+
+  for (let n = 0; n < 5; n++) career.logFlight({ scoreTotal: 90 });
+  vi.setSystemTime(Date.now() + 31 * DAY_MS);
+  career.employ();
+  for (const days of [0, 2]) await career.syncAfter(days * DAY_MS);
+  expect(career.items('mail-eom')).toHaveLength(1);
 });
 
 it('asks for one roster swap at a time, and mails the new block when it is taken', async () => {

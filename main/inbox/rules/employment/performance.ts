@@ -52,6 +52,8 @@ export function maybeDeliverPerformance(mailroom: Mailroom, pilot: Pilot): void 
 
 export function maybeDeliverEmployeeOfMonth(mailroom: Mailroom, pilot: Pilot): void {
   const month = previousMonthKey(mailroom.now);
+  // An employer gives no award for a month in which the pilot was not on its books yet.
+  if (pilot.airlineJoinedAt !== null && monthKey(pilot.airlineJoinedAt) > month) return;
   const flights = mailroom.repos.flightLog
     .listForPilotSince(pilot.id, Date.parse(`${month}-01`))
     .filter(({ actualArrivalAt }) => monthKey(actualArrivalAt) === month);

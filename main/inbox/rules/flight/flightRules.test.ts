@@ -81,7 +81,9 @@ it('draws passenger letters by a chance that the flight itself fixes', async () 
   expect(flightChance(1, 'complaint')).toBeCloseTo(0.94388, 4);
   const ids = Array.from({ length: 40 }, (_, index) => index + 1);
   const career = await startInboxCareer();
-  for (const id of ids) career.logFlight({ scoreTotal: id <= 20 ? 90 : 45 });
+  for (const id of ids) {
+    career.logFlight(id <= 20 ? { scoreTotal: 90, landingRateFpm: -150 } : { scoreTotal: 45, landingRateFpm: -700 });
+  }
   const about = (id: 'mail-fanmail' | 'mail-complaint') => career.queued(id).map(({ flightLogId }) => flightLogId);
   expect(about('mail-fanmail')).toEqual(ids.filter((id) => id <= 20 && flightChance(id, 'fanmail') < 0.1));
   expect(about('mail-complaint')).toEqual(ids.filter((id) => id > 20 && flightChance(id, 'complaint') < 0.1));
@@ -94,4 +96,12 @@ it('draws passenger letters by a chance that the flight itself fixes', async () 
   expect(Math.max(...notes.map((note) => note?.seats ?? Number.NaN))).toBeLessThanOrEqual(3);
   for (const _id of ids) career.logFlight({ scoreTotal: 90, contractId: 'CHK-1' });
   expect(career.queued('mail-fanmail')).toEqual(written);
+
+  // Nobody praises a firm touchdown.
+  for (const _id of ids) career.logFlight({ scoreTotal: 90, landingRateFpm: -250 });
+  const later = career.queued('mail-fanmail').slice(written.length);
+  expect(later.map(({ flavorIndex }) => Boolean(FANMAIL_VARIANTS[Number(flavorIndex)]?.aboutTouchdown))).toContain(
+    false,
+  );
+  expect(later.filter(({ flavorIndex }) => FANMAIL_VARIANTS[Number(flavorIndex)]?.aboutTouchdown)).toEqual([]);
 });

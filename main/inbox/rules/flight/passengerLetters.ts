@@ -15,16 +15,17 @@ import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { pickRandom } from '#shared/random/Rng.ts';
 import type { Logbook } from '../rule.ts';
 import { flightChance } from './flightChance.ts';
+import { landedRoughly, landedSoftly } from './touchdown.ts';
 
 export function maybeDeliverFanmail(mailroom: Mailroom, { latest }: Logbook): void {
   if (latest.scoreTotal < INBOX_FANMAIL_MIN_SCORE || flightChance(latest.id, 'fanmail') >= INBOX_FANMAIL_CHANCE) return;
-  queueNote(mailroom, latest, 'mail-fanmail', FANMAIL_VARIANTS);
+  queueNote(mailroom, latest, 'mail-fanmail', FANMAIL_VARIANTS, landedSoftly(latest));
 }
 
 export function maybeDeliverComplaint(mailroom: Mailroom, { latest }: Logbook): void {
   if (latest.scoreTotal > INBOX_COMPLAINT_MAX_SCORE) return;
   if (flightChance(latest.id, 'complaint') >= INBOX_COMPLAINT_CHANCE) return;
-  queueNote(mailroom, latest, 'mail-complaint', COMPLAINT_VARIANTS);
+  queueNote(mailroom, latest, 'mail-complaint', COMPLAINT_VARIANTS, landedRoughly(latest));
 }
 
 /** A note that somebody aboard could have written, at best one not used lately. A check ride has no passengers. */
@@ -33,6 +34,7 @@ function queueNote(
   { id: flightLogId, contractId, aircraftCode }: FlightLogSummary,
   templateId: 'mail-fanmail' | 'mail-complaint',
   notes: readonly PassengerNote[],
+  touchdownStoodOut: boolean,
 ): void {
   if (contractId && contractKind(contractId) === 'checkride') return;
   const seats = mailroom.repos.aircraft.findByCode(aircraftCode)?.paxTypical ?? 0;
@@ -40,7 +42,9 @@ function queueNote(
   const waiting = mailroom.queued(templateId).map(({ meta }) => meta.flavorIndex);
   const isUsed = (index: number) =>
     waiting.includes(index) || received.some(({ subject }) => subject.endsWith(notes[index]?.subject ?? ''));
-  const fitting = notes.flatMap((note, index) => (note.seats <= seats ? index : []));
+  const fitting = notes.flatMap(({ seats: fewest, aboutTouchdown }, index) =>
+    fewest <= seats && (touchdownStoodOut || !aboutTouchdown) ? index : [],
+  );
   const flavorIndex = pickRandom(fitting.filter((index) => !isUsed(index))) ?? pickRandom(fitting);
   if (flavorIndex !== undefined) mailroom.enqueueOnce(templateId, 'flightLogId', { flightLogId, flavorIndex });
 }

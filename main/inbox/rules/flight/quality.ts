@@ -10,14 +10,12 @@ import {
   INBOX_HARD_LANDING_NEWS_CRASH_FPM,
   INBOX_HARD_LANDING_NEWS_FPM,
 } from '#shared/balancing/inbox/thresholds.ts';
+import { contractKind } from '#shared/flights/contractKind.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
-import { scoreLandingRate } from '#shared/flights/scoring/landing.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { aircraftNameOf, airlineNameOf } from '../lookups.ts';
 import type { Logbook } from '../rule.ts';
-
-const ROUGH_GRADES = ['Hard', 'Heavy', 'Crash'];
-const SOFT_GRADES = ['Greaser', 'Perfect'];
+import { landedRoughly, landedSoftly } from './touchdown.ts';
 
 const STREAKS = [
   { templateId: 'mail-greaser-recognition', milestones: INBOX_GREASER_STREAK_MILESTONES, keptBy: landedSoftly },
@@ -30,14 +28,6 @@ export function maybeDeliverFlightQuality(mailroom: Mailroom, logbook: Logbook):
   noteFuelAgainstPlan(mailroom, logbook.latest);
 }
 
-function landingWas(grades: readonly string[], { landingRateFpm }: FlightLogSummary): boolean {
-  return landingRateFpm !== null && grades.includes(scoreLandingRate(landingRateFpm).label);
-}
-
-function landedSoftly(flight: FlightLogSummary): boolean {
-  return landingWas(SOFT_GRADES, flight);
-}
-
 function arrivedOnTime({ scheduledArrivalAt, actualArrivalAt }: FlightLogSummary): boolean {
   return scheduledArrivalAt !== null && actualArrivalAt - scheduledArrivalAt <= DEFAULT_LATE_WINDOW_MIN * MINUTE_MS;
 }
@@ -47,7 +37,7 @@ function sectorOf({ id, departureIcao, arrivalIcao }: FlightLogSummary) {
 }
 
 function reviewRoughArrival(mailroom: Mailroom, flight: FlightLogSummary): void {
-  if (!landingWas(ROUGH_GRADES, flight)) return;
+  if (!landedRoughly(flight)) return;
   const { landingRateFpm, landingGForce } = flight;
   mailroom.enqueueOnce('mail-rough-flight-review', 'flightLogId', {
     ...sectorOf(flight),
@@ -92,6 +82,7 @@ export function maybeDeliverHardLandingNews(mailroom: Mailroom, { latest }: Logb
     flightLogId: latest.id,
     aircraft: aircraftNameOf(repos, latest.aircraftCode),
     airline: airlineNameOf(repos, latest.airlineId),
+    isCheckride: latest.contractId !== null && contractKind(latest.contractId) === 'checkride',
     airportName: airport?.name || arrIcao,
     airportCity: airport?.city || arrIcao,
     arrIcao,

@@ -17,9 +17,10 @@ const LINE_PILOT: TemplateContext = {
   newsHubs: [...WORLD_HUBS],
   recentAirports: [{ name: 'Flesland', city: 'Bergen', country: 'NO' }],
   flightCount: 100,
+  now: Date.UTC(2026, 11, 7),
 };
 
-const NO_BASE = { homeBaseIcao: null, homeBaseCity: null, homeBaseName: null };
+const NO_BASE = { homeBaseIcao: null, homeBaseCity: null, homeBaseName: null, homeBaseType: null };
 const NO_JOB = { currentAirlineName: null, fleetAircraftCode: null };
 
 function build(id: string, followUpMeta: object = {}, overrides: Partial<TemplateContext> = {}) {
@@ -58,6 +59,9 @@ describe('flavour news', () => {
     [{}, []],
     [{ reputation: 74 }, ['reputation-demand']],
     [{ flightCount: 99 }, ['t-line-veterans']],
+    [{ now: Date.UTC(2026, 6, 7) }, ['weather-winter']],
+    [{ homeBaseType: 'medium' as const }, ['network-newroute']],
+    [{ homeBaseType: 'small' as const }, ['network-newroute', 'network-frequency', 'airport-terminal']],
     [{ recentAirports: [] }, ['t-recent-field']],
     [NO_JOB, ['fleet-type-demand', 'fleet-type-upgrade', 'employer-ontime', 'employer-growth', 'base-fleet-hub']],
     [
@@ -115,6 +119,11 @@ describe('event news', () => {
     expect(crash.body).toMatch(
       /^A Cessna 172 on a charter flight .* at ENBR earlier today\. The aircraft was towed .* mandatory/,
     );
+  });
+
+  test('the first snow falls where it snows', () => {
+    const subjects = WORLD_HUBS.map((hub) => build('news-weather-winter', {}, { newsHubs: [hub] }).subject);
+    expect(subjects.filter((subject) => /Denver|northern hub/.test(subject))).toHaveLength(25);
   });
 
   test.each([

@@ -4,6 +4,11 @@ export function hasBase(ctx: TemplateContext): boolean {
   return Boolean(ctx.homeBaseIcao);
 }
 
+/** Not a field where a story of terminals and trunk routes would be absurd. */
+export function hasAirlineBase(ctx: TemplateContext): boolean {
+  return hasBase(ctx) && (ctx.homeBaseType === 'large' || ctx.homeBaseType === 'medium');
+}
+
 export function hasFleet(ctx: TemplateContext): boolean {
   return Boolean(ctx.fleetAircraftCode);
 }

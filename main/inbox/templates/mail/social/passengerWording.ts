@@ -7,11 +7,14 @@ export interface PassengerNote {
   body: string;
   /** The fewest seats of an aircraft that it could be about. */
   seats: number;
+  /** It names the touchdown, so that one must have been what the note says. */
+  aboutTouchdown?: true;
 }
 
 export const FANMAIL_VARIANTS: NonEmpty<PassengerNote> = [
   {
     seats: 56,
+    aboutTouchdown: true,
     sender: 'Seat 14C',
     subject: 'I missed the landing entirely',
     body: 'I was on the last clue of the crossword, waiting for the bump, when the man beside me started putting his coat on. I have flown most weeks for eleven years and that has never happened before. Thank you, whoever you are.',
@@ -30,12 +33,14 @@ export const FANMAIL_VARIANTS: NonEmpty<PassengerNote> = [
   },
   {
     seats: 12,
+    aboutTouchdown: true,
     sender: 'Seat 3A',
     subject: 'From one who used to do it',
     body: 'I flew freight for thirty-one years and am, my wife says, an unbearable passenger. I listened to every power change on your approach and waited for something to tut at, and then you rolled it on like that. Very nicely done.',
   },
   {
     seats: 3,
+    aboutTouchdown: true,
     sender: 'A parent travelling with twins',
     subject: 'They both stayed asleep',
     body: 'It took most of the flight to get two one-year-olds off to sleep at once, and I was dreading the wheels touching. Neither of them so much as stirred. I would have shaken your hand, but I did not have one free.',
@@ -45,6 +50,7 @@ export const FANMAIL_VARIANTS: NonEmpty<PassengerNote> = [
 export const COMPLAINT_VARIANTS: NonEmpty<PassengerNote> = [
   {
     seats: 132,
+    aboutTouchdown: true,
     sender: 'Seat 22F',
     subject: 'Was that a landing?',
     body: 'We hit the runway so hard that my glasses ended up two rows ahead of me. I do not expect luxury at the fare I paid, but I did expect to arrive only once.',
@@ -63,12 +69,14 @@ export const COMPLAINT_VARIANTS: NonEmpty<PassengerNote> = [
   },
   {
     seats: 36,
+    aboutTouchdown: true,
     sender: 'Seat 9D',
     subject: 'My back has still not forgiven you',
     body: 'I was returning from a fortnight of rest prescribed for a slipped disc. Your pilot undid the whole of it in about a second. I am writing this standing up.',
   },
   {
     seats: 2,
+    aboutTouchdown: true,
     sender: 'A cellist on tour',
     subject: 'An alarming arrival',
     body: 'I buy my instrument a seat of its own precisely so that it will not be thrown about. The final minutes of your flight, and the thump that ended them, knocked the bridge clean out of place. I played that evening on a borrowed cello and it showed.',

@@ -71,7 +71,7 @@ export const mailCharterDeadline = mailTemplate({
     return {
       ...charterContact(meta),
       subject: due ? `Charter due within ${due}: ${route}` : `Charter due: ${route}`,
-      body: `${greet(ctx)}A reminder that your charter from ${route} is due ${due ? `within ${due}` : 'shortly'}. Please fly it before the window closes. If it lapses, they will take the work elsewhere and no fee will be due.`,
+      body: `${greet(ctx)}A reminder that your charter from ${route} is due ${due ? `within ${due}` : 'shortly'}. Please fly it before the window closes. If it lapses, the client will take the work elsewhere and no fee will be due.`,
       actions: [OPEN_LIVE_FLIGHT],
       meta: { contractId: meta.contractId },
     };

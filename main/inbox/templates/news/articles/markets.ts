@@ -49,8 +49,8 @@ export const MARKETS_ARTICLES = section('Markets', NEWS_DESKS.markets, [
     body:
       'Fuel, leases and spare parts are all billed in dollars, while most airlines sell their tickets in something ' +
       "else. The currency's climb since January has wiped out the year's fare increases for a third of the carriers " +
-      "in one bank's index. Those based in {country} have fared better than most, with enough foreign " +
-      'visitors aboard to balance the books.',
+      "in one bank's index. A lessor in {country} has won customers by letting them pay the rent in the currency of " +
+      'their fares.',
   },
   {
     id: 'news-a-hull-premiums-ease',

@@ -1,6 +1,6 @@
 import { NEWS_DESKS } from '../desks.ts';
 import type { FlavorNewsSpec } from '../flavorNews.ts';
-import { base, baseWithCode, hasBase } from '../situation.ts';
+import { base, baseWithCode, hasAirlineBase } from '../situation.ts';
 
 export const AIRPORTS_STORIES: readonly FlavorNewsSpec[] = [
   {
@@ -13,7 +13,7 @@ export const AIRPORTS_STORIES: readonly FlavorNewsSpec[] = [
       'passengers, four new gates and a crew channel through security. It is due to take 26 months. Two stands and ' +
       'part of the apron taxilane will close meanwhile, so expect unfamiliar parking and a crane in the notices.',
     audience: 'player',
-    isEligible: hasBase,
+    isEligible: hasAirlineBase,
   },
   {
     id: 'news-airport-runway',

@@ -1,6 +1,6 @@
 import { NEWS_DESKS } from '../desks.ts';
 import type { FlavorNewsSpec } from '../flavorNews.ts';
-import { base, baseWithCode, hasBase } from '../situation.ts';
+import { base, baseWithCode, hasAirlineBase } from '../situation.ts';
 
 export const NETWORK_STORIES: readonly FlavorNewsSpec[] = [
   {
@@ -14,7 +14,7 @@ export const NETWORK_STORIES: readonly FlavorNewsSpec[] = [
       'aircraft. Local exporters have promised freight for the hold, and a fourth weekly flight will follow if the ' +
       'first year goes well.',
     audience: 'player',
-    isEligible: hasBase,
+    isEligible: (ctx) => ctx.homeBaseType === 'large',
   },
   {
     id: 'news-network-frequency',
@@ -26,7 +26,7 @@ export const NETWORK_STORIES: readonly FlavorNewsSpec[] = [
       'the peak flights left 92 per cent full. Schedulers chose more departures over larger aircraft, to close a ' +
       'five-hour gap in the middle of the day. Turnarounds tighten to 35 minutes to make it fit.',
     audience: 'player',
-    isEligible: hasBase,
+    isEligible: hasAirlineBase,
   },
   {
     id: 'news-network-seasonal',

@@ -1,6 +1,16 @@
+import type { TemplateContext } from '#main/inbox/templates/templateContext.ts';
 import { NEWS_DESKS } from '../desks.ts';
 import type { FlavorNewsSpec } from '../flavorNews.ts';
 import { base, baseWithCode, hasBase } from '../situation.ts';
+
+const SNOWY_CITIES = ['Frankfurt', 'Munich', 'Zurich', 'Copenhagen', 'Chicago', 'Denver', 'Toronto', 'Seoul'];
+
+/** October to January, counted as `getUTCMonth` does. */
+const FIRST_SNOW_MONTHS = [9, 10, 11, 0];
+
+function snowedInHub({ newsHubs }: TemplateContext): string {
+  return newsHubs.find(({ city }) => SNOWY_CITIES.includes(city))?.name ?? 'a northern hub';
+}
 
 export const WEATHER_STORIES: readonly FlavorNewsSpec[] = [
   {
@@ -42,10 +52,11 @@ export const WEATHER_STORIES: readonly FlavorNewsSpec[] = [
     id: 'news-weather-winter',
     category: 'Weather',
     sender: NEWS_DESKS.weather,
-    subject: 'First snow and de-icing queues upset the day at {worldHub}',
-    body:
+    subject: (ctx) => `First snow and de-icing queues upset the day at ${snowedInHub(ctx)}`,
+    body: (ctx) =>
       "The season's first snowfall came a week before the extra de-icing staff were due to start, and 140 flights " +
-      'on the boards at {worldHub} ran late as a result. Waits for the spray rigs reached 50 minutes. Several ' +
+      `on the boards at ${snowedInHub(ctx)} ran late as a result. Waits for the spray rigs reached 50 minutes. Several ` +
       'aircraft outlasted their holdover time on the way to the runway and went back to be treated again.',
+    isEligible: ({ now }) => FIRST_SNOW_MONTHS.includes(new Date(now).getUTCMonth()),
   },
 ];
