@@ -1,3 +1,4 @@
+import { round } from '#shared/math/rounding.ts';
 import type { Pilot } from './pilot.ts';
 
 /** What costs nothing is affordable even in debt. */
@@ -5,7 +6,8 @@ export function canAfford(pilot: Pick<Pilot, 'money'>, cost: number): boolean {
   return cost <= 0 || cost <= pilot.money;
 }
 
-/** An amount as refusals quote it: "$12,500". */
+/** An amount as refusals and letters quote it, in whole dollars: "$12,500", "-$800". */
 export function dollars(amount: number): string {
-  return `$${amount.toLocaleString('en-US')}`;
+  const whole = round(amount);
+  return `${whole < 0 ? '-' : ''}$${Math.abs(whole).toLocaleString('en-US')}`;
 }

@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
 import { HOUR_MS } from '#shared/math/durations.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { formatBlockHm } from '#shared/text/blockTime.ts';
 import { signOffFor } from './signOff.ts';
-import { formatMonth, greet, money, ordinal, pick, previousMonthKey, timeLeftLabel } from './text.ts';
+import { formatMonth, greet, ordinal, pick, previousMonthKey, timeLeftLabel } from './text.ts';
 
 it('writes figures and times as the letters quote them', () => {
-  expect(money(1234.5)).toBe('$1,235');
+  expect(dollars(1234.5)).toBe('$1,235');
   expect([0, 45, 60, 125].map(formatBlockHm)).toEqual(['0m', '45m', '1h 00m', '2h 05m']);
   expect([1, 2, 3, 11, 12, 23, 25, 113].map(ordinal).join(' ')).toBe('1st 2nd 3rd 11th 12th 23rd 25th 113th');
   expect([60, 47.4, 1.4, 0.3, -5].map((hours) => timeLeftLabel(hours * HOUR_MS, 0))).toEqual([

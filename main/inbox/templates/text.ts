@@ -2,6 +2,7 @@ import { RECEIVE_ACTION_ID } from '#shared/inbox/answering.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { twoDigits } from '#shared/text/twoDigits.ts';
 import { elementAt, variantFor } from '../casting/variantFor.ts';
 
@@ -28,15 +29,11 @@ export function grouped(value: number): string {
   return round(value).toLocaleString('en-US');
 }
 
-export function money(amount: number): string {
-  return `$${grouped(amount)}`;
-}
-
 /** The reading pane knows this action by its id, and shows "Reward received." once it is taken. */
 export function receiveMoneyAction(bonus: number, description: string): InboxAction {
   return {
     id: RECEIVE_ACTION_ID,
-    label: `Receive ${money(bonus)}`,
+    label: `Receive ${dollars(bonus)}`,
     kind: 'effect',
     effects: [{ type: 'money', amount: bonus, category: 'bonus', description }],
   };

@@ -1,4 +1,6 @@
 import { buildMrz, mrzLicencePayload } from '#renderer/format/buildMrz.ts';
+import { contractNumber } from '#renderer/format/contractNumber.ts';
+import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 
 export function licenceClassForLevel(level: number): string {
@@ -8,13 +10,15 @@ export function licenceClassForLevel(level: number): string {
 }
 
 /** The numbers printed on the licence card. */
-export function licenceNumbers(pilot: Pick<Pilot, 'id' | 'name' | 'nationality'>, airlineIcao: string | null) {
+export function licenceNumbers(
+  pilot: Pick<Pilot, 'id' | 'name' | 'nationality'>,
+  airline: Pick<Airline, 'id' | 'icao'> | null,
+) {
   const natCode = pilot.nationality?.toUpperCase() ?? 'INT';
-  const serial = (digits: number) => String(pilot.id).padStart(digits, '0');
-  const licenceNo = `VL-${natCode}-${serial(6)}`;
+  const licenceNo = `VL-${natCode}-${String(pilot.id).padStart(6, '0')}`;
   return {
     licenceNo,
-    contractRef: airlineIcao ? `CTR-${airlineIcao}-${serial(4)}` : '-',
+    contractRef: airline ? contractNumber(airline) : '-',
     mrz: buildMrz(pilot.name, natCode, mrzLicencePayload(licenceNo, natCode)),
   };
 }

@@ -69,6 +69,7 @@ export function RosterScreen({
         <SkipLegModal
           open
           leg={skipped.leg}
+          isLastOfBlock={skipped.index + 1 === roster.block?.legs.length}
           airline={airline}
           budget={roster.budget}
           pilotMoney={pilot.money}

@@ -5,6 +5,7 @@ import {
   topTypes,
   totalAirframes,
 } from '#renderer/features/airlineRecord/airlineFacts.ts';
+import { contractNumber } from '#renderer/format/contractNumber.ts';
 import { AirlineMark } from '#renderer/ui/airline/AirlineMark.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
@@ -16,7 +17,7 @@ import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { positionForPilot } from '#shared/pilot/ranks.ts';
 import { CAPITALS } from '../buttonLettering.ts';
-import { passDate, passReference, wholeDays } from '../contractTexts.ts';
+import { passDate, wholeDays } from '../contractTexts.ts';
 import { RowStat } from './RowStat.tsx';
 
 interface CurrentContractHeroProps {
@@ -29,7 +30,7 @@ interface CurrentContractHeroProps {
 /** The contract in force, as an employment pass with a tear-off stub. */
 export function CurrentContractHero({ airline, pilot, onView, onResign }: CurrentContractHeroProps) {
   const base = contractBase(airline, pilot, useWorldData().airportByIcao);
-  const reference = passReference(airline);
+  const reference = contractNumber(airline);
   const signed = passDate(pilot.airlineJoinedAt);
   const days = pilot.airlineJoinedAt === null ? 0 : wholeDays(Date.now() - pilot.airlineJoinedAt);
   return (

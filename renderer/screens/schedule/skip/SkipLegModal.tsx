@@ -25,6 +25,8 @@ const PIP_LOOK: Record<Pip, string> = { spent: 'bg-faint/45', this: 'bg-accent',
 interface SkipLegModalProps {
   open: boolean;
   leg: ScheduleLeg;
+  /** The airline brings its pilots to the first leg of a block, so nothing follows that the skip would make dear. */
+  isLastOfBlock: boolean;
   airline: Airline;
   budget: SkipBudget;
   pilotMoney: number;
@@ -34,7 +36,17 @@ interface SkipLegModalProps {
 }
 
 /** Says what handing a leg back will cost, and asks. */
-export function SkipLegModal({ open, leg, airline, budget, pilotMoney, busy, onCancel, onConfirm }: SkipLegModalProps) {
+export function SkipLegModal({
+  open,
+  leg,
+  isLastOfBlock,
+  airline,
+  budget,
+  pilotMoney,
+  busy,
+  onCancel,
+  onConfirm,
+}: SkipLegModalProps) {
   const format = useFormat();
   const charged = budget.nextCosts;
   const fee = format.currency(SKIP_LEG_MONEY_PENALTY);
@@ -58,7 +70,7 @@ export function SkipLegModal({ open, leg, airline, budget, pilotMoney, busy, onC
           tone="neutral"
           className="rounded-xl border bg-raised/40 px-4 py-3.5"
         />
-        <Charges charged={charged} fee={fee} />
+        <Charges charged={charged} fee={fee} travelPaidBy={isLastOfBlock ? airline.name : null} />
         <SkipAllowance budget={budget} />
       </DialogBody>
       <DialogFooter
@@ -82,7 +94,7 @@ export function SkipLegModal({ open, leg, airline, budget, pilotMoney, busy, onC
   );
 }
 
-function Charges({ charged, fee }: { charged: boolean; fee: string }) {
+function Charges({ charged, fee, travelPaidBy }: { charged: boolean; fee: string; travelPaidBy: string | null }) {
   return (
     <KeyValueList className="rounded-xl border px-4">
       <ChargeRow
@@ -93,9 +105,13 @@ function Charges({ charged, fee }: { charged: boolean; fee: string }) {
       />
       <ChargeRow
         label="Onward travel"
-        hint="You reach the next departure at your own cost"
-        value="Your own fare"
-        charged
+        hint={
+          travelPaidBy
+            ? `${travelPaidBy} brings you to the next block`
+            : 'You reach the next departure at your own cost'
+        }
+        value={travelPaidBy ? 'Covered' : 'Your own fare'}
+        charged={!travelPaidBy}
       />
       <ChargeRow
         label="Reputation"

@@ -1,13 +1,14 @@
 import { lines, paragraphs } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
 import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
-import { greet, money } from '#main/inbox/templates/text.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import {
   type Compensation,
   computeCompensation,
   flightEarnings,
   TYPICAL_LEG_HOURS,
 } from '#shared/airlines/compensation.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { dismissAction } from '../answers.ts';
 
 type Promotion = Partial<MetaOf<'mail-contract-negotiation'>>;
@@ -17,10 +18,10 @@ function revision(meta: Promotion): string {
   const level = meta.forLevel ?? 1;
   const before = computeCompensation(airline, { level: meta.oldPayLevel ?? level });
   const after = computeCompensation(airline, { level });
-  const typicalLeg = (pay: Compensation) => money(flightEarnings(pay, TYPICAL_LEG_HOURS));
+  const typicalLeg = (pay: Compensation) => dollars(flightEarnings(pay, TYPICAL_LEG_HOURS));
   return lines(
     'Proposed revision:',
-    `  Hourly rate: ${money(before.hourlyRate)} to ${money(after.hourlyRate)}`,
+    `  Hourly rate: ${dollars(before.hourlyRate)} to ${dollars(after.hourlyRate)}`,
     `  Typical ${TYPICAL_LEG_HOURS}-hour leg: ${typicalLeg(before)} to ${typicalLeg(after)}`,
   );
 }

@@ -1,6 +1,7 @@
 import { sentences } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
-import { greet, grouped, money } from '#main/inbox/templates/text.ts';
+import { greet, grouped } from '#main/inbox/templates/text.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { bonusClaim, reputationChange } from '../answers.ts';
 import { FLIGHT_OPS_DESK } from '../desks.ts';
 
@@ -20,7 +21,7 @@ export const mailMilestone = mailTemplate({
         greet(ctx, 'plain') +
         sentences(
           `You have just completed the ${count}th flight in this logbook. That is a good many weather checks, walkarounds and approaches, and the line experience shows in your record.`,
-          bonus > 0 && `A recognition bonus of ${money(bonus)} is yours to claim below.`,
+          bonus > 0 && `A recognition bonus of ${dollars(bonus)} is yours to claim below.`,
           'Thank you for the work behind the number.',
         ),
       signOff: 'warm',

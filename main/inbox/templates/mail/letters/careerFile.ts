@@ -1,7 +1,8 @@
 import { lines, paragraphs } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
-import { greet, grouped, money } from '#main/inbox/templates/text.ts';
+import { greet, grouped } from '#main/inbox/templates/text.ts';
 import { CAREER_DOSSIER_TEMPLATE_ID, type CareerDossier } from '#shared/careers/careerDossier.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { linkAction } from '../answers.ts';
 import { APP_SENDER } from '../desks.ts';
 
@@ -37,7 +38,7 @@ function facts(dossier: CareerDossier): string {
     `Experience: ${grouped(dossier.hours)} hours over ${grouped(dossier.flights)} flights`,
     `Type ratings: ${dossier.ratings.join(', ')}`,
     fleet.length > 0 && `Aircraft of your own: ${fleet.join('; ')}`,
-    `In the bank: ${money(dossier.money)}`,
+    `In the bank: ${dollars(dossier.money)}`,
   );
 }
 

@@ -1,6 +1,7 @@
 import { sentences } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
-import { greet, money } from '#main/inbox/templates/text.ts';
+import { greet } from '#main/inbox/templates/text.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { linkAction } from '../answers.ts';
 import { APP_SENDER, DISPATCH_DESK, FLIGHT_OPS_DESK } from '../desks.ts';
 
@@ -46,7 +47,7 @@ export const mailObjectivesComplete = mailTemplate({
           meta.path === 'zero'
             ? 'You arrived with a licence and little else. Since then you have flown, been paid for it, bought a rating and signed with an airline, which is the whole job, done once.'
             : 'The loan is paid off and your block is under way. You have also found out something that takes some pilots years: a contract does not stop you flying for someone else.',
-          reward > 0 && `We have paid ${money(reward)} into your account to mark it.`,
+          reward > 0 && `We have paid ${dollars(reward)} into your account to mark it.`,
           'From here, nobody is going to tell you what to fly. Pick the work you want, and keep the record clean.',
         ),
       signOff: 'warm',

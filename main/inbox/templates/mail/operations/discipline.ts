@@ -1,8 +1,9 @@
 import { sentences } from '#main/inbox/templates/prose.ts';
 import { type BuiltMessage, mailTemplate } from '#main/inbox/templates/template.ts';
 import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
-import { greet, money } from '#main/inbox/templates/text.ts';
+import { greet } from '#main/inbox/templates/text.ts';
 import { FINE_PREFIX } from '#shared/finance/transaction.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { OPEN_LOGBOOK } from '../answers.ts';
 
 type Finding = Partial<MetaOf<'mail-foqa-warning'>>;
@@ -69,7 +70,7 @@ export const mailFoqaFine = mailTemplate({
         sentences(
           `Despite our previous warnings, we have recorded a further ${finding(meta)}.`,
           meta.description,
-          `Under the flight-standards clause of your contract, a fine of ${money(fine)} has been applied to your account.`,
+          `Under the flight-standards clause of your contract, a fine of ${dollars(fine)} has been applied to your account.`,
           'A run of clean sectors will clear your record. Until then, further exceedances are charged at an increasing rate.',
         ),
       effectsOnArrival:

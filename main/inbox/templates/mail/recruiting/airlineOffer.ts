@@ -1,7 +1,8 @@
 import { paragraphs, sentences, withAside } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
-import { greet, money, pick } from '#main/inbox/templates/text.ts';
+import { greet, pick } from '#main/inbox/templates/text.ts';
 import { INBOX_KLM_OFFER_SIGNING_BONUS } from '#shared/balancing/inbox/offers.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
 import { dismissAction } from '../answers.ts';
 import { airlineNameIn, recruitmentDesk, reviewContractAction } from './airlineFacts.ts';
@@ -39,7 +40,7 @@ export const mailAirlineOffer = mailTemplate({
           sentences(
             pick(OFFER_APPROACHES, airlineId ?? 0)(withAside(airline, meta.airlineIcao)),
             base && `The posting is based at ${base}.`,
-            `It carries a signing bonus of ${money(INBOX_KLM_OFFER_SIGNING_BONUS)}, paid on signature.`,
+            `It carries a signing bonus of ${dollars(INBOX_KLM_OFFER_SIGNING_BONUS)}, paid on signature.`,
           ),
           sentences(
             'The contract is attached, and we would encourage you to read all of it. Onboarding begins on the day you sign.',

@@ -1,12 +1,13 @@
 import { paragraphs } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
-import { greet, money, pick } from '#main/inbox/templates/text.ts';
+import { greet, pick } from '#main/inbox/templates/text.ts';
 import {
   INBOX_SCAM_COOLDOWN_MS,
   INBOX_SCAM_INVESTMENT,
   INBOX_SCAM_MIN_MONEY,
   INBOX_SCAM_POLICE_DELAY_MS,
 } from '#shared/balancing/inbox/social.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { dismissAction } from '../answers.ts';
 import { SCAM_VARIANTS } from './scamWording.ts';
 
@@ -19,7 +20,7 @@ export const mailScamPolice = mailTemplate({
   build(ctx) {
     const meta = ctx.followUpMeta;
     const { firm = SCAM_VARIANTS[0].firm } = meta;
-    const stake = money(meta.stake ?? INBOX_SCAM_INVESTMENT);
+    const stake = dollars(meta.stake ?? INBOX_SCAM_INVESTMENT);
     return {
       senderDept: 'safety',
       senderPerson: 'police-liaison',
@@ -46,8 +47,8 @@ export const mailScam = mailTemplate({
   isEligible: (ctx) => ctx.money >= INBOX_SCAM_MIN_MONEY,
   build(ctx) {
     const { firm, subject, body, closing } = pick(SCAM_VARIANTS, ctx.now);
-    const stake = money(INBOX_SCAM_INVESTMENT);
-    const promised = money(INBOX_SCAM_INVESTMENT * PROMISED_MULTIPLE);
+    const stake = dollars(INBOX_SCAM_INVESTMENT);
+    const promised = dollars(INBOX_SCAM_INVESTMENT * PROMISED_MULTIPLE);
     return {
       sender: firm,
       senderDept: 'unknown',

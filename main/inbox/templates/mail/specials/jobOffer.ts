@@ -1,11 +1,12 @@
 import { offerSeed } from '#main/inbox/offers/offerSeed.ts';
 import { paragraphs, sentences } from '#main/inbox/templates/prose.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
-import { greet, money, timeLeftLabel } from '#main/inbox/templates/text.ts';
+import { greet, timeLeftLabel } from '#main/inbox/templates/text.ts';
 import { INBOX_OFFER_SPECIAL_TTL_MS } from '#shared/balancing/inbox/offers.ts';
 import { type FlightOffer, type FlightOfferKind, SPECIAL_OFFER_TEMPLATE_ID } from '#shared/flights/flightOffer.ts';
 import type { GeneratedOffer } from '#shared/inbox/attachments.ts';
 import type { InboxAction } from '#shared/inbox/inboxAction.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { dismissAction, OPEN_LOGBOOK } from '../answers.ts';
 import { plannedRoute } from '../flightNames.ts';
 
@@ -22,7 +23,7 @@ function placeLabel(city: string | null, name: string, icao: string): string {
 function jobLine({ offer, display }: GeneratedOffer, now: number): string {
   const from = placeLabel(display.depCity, display.depName, offer.departureIcao);
   const to = placeLabel(display.arrCity, display.arrName, offer.arrivalIcao);
-  return `The job is ${from} to ${to} in the ${display.aircraftName}, to be flown within ${timeLeftLabel(offer.deadlineAt, now)}, for a fee of ${money(offer.payout)}.`;
+  return `The job is ${from} to ${to} in the ${display.aircraftName}, to be flown within ${timeLeftLabel(offer.deadlineAt, now)}, for a fee of ${dollars(offer.payout)}.`;
 }
 
 function positioningNote({ departureIcao }: FlightOffer, currentLocationIcao: string | null): string | null {
@@ -34,7 +35,7 @@ function bonusLine({ bonusPayout, bonusReputation }: FlightOffer): string | null
   const goodName = 'do your name good with the people who book this kind of work';
   if (bonusPayout <= 0) return bonusReputation > 0 ? `A well-flown job will ${goodName}.` : null;
   const also = bonusReputation > 0 ? `, and will ${goodName}` : '';
-  return `A well-flown job earns a further ${money(bonusPayout)} on completion${also}.`;
+  return `A well-flown job earns a further ${dollars(bonusPayout)} on completion${also}.`;
 }
 
 function offerActions(offer: FlightOffer): InboxAction[] {
@@ -96,7 +97,7 @@ export const mailOfferBonus = mailTemplate({
         greet(ctx) +
         sentences(
           'The job was flown just as the client had hoped.',
-          `A performance bonus of ${money(bonusPayout)} has been credited to you on top of the fee for ${route}.`,
+          `A performance bonus of ${dollars(bonusPayout)} has been credited to you on top of the fee for ${route}.`,
           bonusReputation > 0 && 'The client has also said as much to the people who ask them for names.',
           'It is work like this that keeps the good jobs coming.',
         ),

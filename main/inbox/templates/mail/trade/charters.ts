@@ -2,7 +2,8 @@ import { sentences } from '#main/inbox/templates/prose.ts';
 import { CHARTER_SENDER } from '#main/inbox/templates/senders.ts';
 import { type BuiltMessage, mailTemplate } from '#main/inbox/templates/template.ts';
 import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
-import { greet, money, pick, timeLeftLabel } from '#main/inbox/templates/text.ts';
+import { greet, pick, timeLeftLabel } from '#main/inbox/templates/text.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import type { NonEmpty } from '#shared/random/Rng.ts';
 import { OPEN_LIVE_FLIGHT, OPEN_LOGBOOK } from '../answers.ts';
 import { plannedRoute, routeSeed, theAircraft } from '../flightNames.ts';
@@ -42,7 +43,7 @@ export const mailCharterAccepted = mailTemplate({
     const meta = ctx.followUpMeta;
     const { contractId, payout } = meta;
     const due = timeLeft(meta, ctx.now);
-    const fee = payout === undefined ? '' : ` for a fee of ${money(payout)}`;
+    const fee = payout === undefined ? '' : ` for a fee of ${dollars(payout)}`;
     return {
       ...charterContact(meta),
       subject: `Charter confirmed: ${plannedRoute(meta)}`,
@@ -93,7 +94,7 @@ export const mailCharterComplete = mailTemplate({
         greet(ctx) +
         sentences(
           pick(CHARTER_SETTLED, flightLogId ?? 0)(plannedRoute(meta)),
-          `${payout === undefined ? 'Payment' : `Your fee of ${money(payout)}`} has been credited to your account.`,
+          `${payout === undefined ? 'Payment' : `Your fee of ${dollars(payout)}`} has been credited to your account.`,
           'We will be in touch when the next job comes in.',
         ),
       actions: [OPEN_LOGBOOK],

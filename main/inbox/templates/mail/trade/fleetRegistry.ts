@@ -1,7 +1,8 @@
 import { sentences, withAside } from '#main/inbox/templates/prose.ts';
 import { mailTemplate, type Sender } from '#main/inbox/templates/template.ts';
 import type { MetaOf } from '#main/inbox/templates/templateMeta.ts';
-import { money } from '#main/inbox/templates/text.ts';
+
+import { dollars } from '#shared/pilot/funds.ts';
 import { OPEN_FLEET } from '../answers.ts';
 
 type Aircraft = Partial<MetaOf<'mail-aircraft-sold'>>;
@@ -27,7 +28,7 @@ export const mailAircraftPurchased = mailTemplate({
       subject: `Aircraft registered: ${mark}`,
       body: sentences(
         `The bill of sale has been lodged and the paperwork is complete: ${registration ?? `your ${name}`} is now entered on the fleet register in your name.`,
-        price !== undefined && `The purchase price of ${money(price)} has been settled in full.`,
+        price !== undefined && `The purchase price of ${dollars(price)} has been settled in full.`,
       ),
       actions: [OPEN_FLEET],
       meta: { ownedId: meta.ownedId, key: meta.key },
@@ -48,7 +49,7 @@ export const mailAircraftSold = mailTemplate({
       subject: `Sale complete: ${mark}`,
       body: sentences(
         `Your ${withAside(name, registration)} has been sold, and title has passed to the buyer along with the keys and logbooks.`,
-        salePrice !== undefined && `The sale price of ${money(salePrice)} has been credited to your account.`,
+        salePrice !== undefined && `The sale price of ${dollars(salePrice)} has been credited to your account.`,
         'The aircraft is now off your register.',
       ),
       actions: [OPEN_FLEET],

@@ -1,6 +1,7 @@
 import { BANK_SENDER } from '#main/inbox/templates/senders.ts';
 import { mailTemplate } from '#main/inbox/templates/template.ts';
-import { greet, money } from '#main/inbox/templates/text.ts';
+import { greet } from '#main/inbox/templates/text.ts';
+import { dollars } from '#shared/pilot/funds.ts';
 import { linkAction } from '../answers.ts';
 
 export const mailLowBalance = mailTemplate({
@@ -11,7 +12,7 @@ export const mailLowBalance = mailTemplate({
   build(ctx) {
     const { balance = ctx.money } = ctx.followUpMeta;
     const overdrawn = balance < 0;
-    const shown = money(Math.abs(Math.round(balance)));
+    const shown = dollars(Math.abs(Math.round(balance)));
     return {
       senderDept: 'finance',
       senderOrg: BANK_SENDER,
