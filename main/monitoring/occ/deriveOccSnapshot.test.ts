@@ -18,6 +18,7 @@ function enRoute(windowClosesInMin: number, cruiseCostIndex: number, readings: S
 describe('the rules', () => {
   it.each<[Situation, string]>([
     [{ flight: { simbriefFetchedAt: NOW - 6 * HOUR_MS - MINUTE_MS } }, 'advisory: Plan on file was built 6 hours ago.'],
+    [{ flight: { status: 'in_flight', simbriefFetchedAt: null } }, 'File it in SimBrief and fetch it here now.'],
     [{ flight: { ...TRIP, fuelBlockKg: 10_000 } }, 'advisory: Trip, taxi and alternate take 9,800 kg of a 10,000 kg'],
     [{ flight: { ...TRIP, fuelBlockKg: 9_700 }, weightUnit: 'lb' }, 'critical: Filed block of 21,385 lb is short'],
     [{ flight: { fuelBlockKg: 10_000, startFuelKg: 9_699 } }, 'advisory: Off blocks with 9,699 kg'],

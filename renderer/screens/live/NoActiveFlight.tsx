@@ -24,8 +24,8 @@ export function NoActiveFlight() {
           <div>
             <h1 className="text-lg font-bold tracking-tight">No active flight</h1>
             <p className="mt-1 text-note text-subtle">
-              Accept a contract from the Flights page and your briefing lands here: route map, METARs, crew, and the
-              start gate.
+              Take a job from the charter board or your airline schedule and your briefing lands here: route map,
+              METARs, crew, and the start gate.
             </p>
           </div>
         </div>

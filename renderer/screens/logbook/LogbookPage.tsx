@@ -111,7 +111,7 @@ function LogbookEmpty() {
     <EmptyState
       icon={<BookOpen />}
       title="No flights logged yet"
-      body="Every flight you complete lands here with its landing score, on-time record, and full route. Accept a contract from the Flights page to log your first."
+      body="Every flight you complete lands here with its landing score, on-time record, and full route. Take a job from the charter board or your airline schedule to log your first."
     />
   );
 }

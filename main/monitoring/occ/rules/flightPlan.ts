@@ -1,11 +1,12 @@
 import { HOUR_MS } from '#shared/math/durations.ts';
-import { OPEN_BRIEFING, type Rule } from './rule.ts';
+import { dueWhen, OPEN_BRIEFING, type Rule } from './rule.ts';
 
 const OFP_STALE_MS = 6 * HOUR_MS;
 
 const DISPATCH = { system: 'flightPlan', desk: 'Flight Dispatch', action: OPEN_BRIEFING } as const;
 
-export const flightPlanMessages: Rule = ({ now }, { simbriefFetchedAt, callsign, acceptedAt, status }) => {
+export const flightPlanMessages: Rule = ({ now }, flight) => {
+  const { simbriefFetchedAt, callsign, acceptedAt, status } = flight;
   if (simbriefFetchedAt === null) {
     return [
       {
@@ -13,7 +14,7 @@ export const flightPlanMessages: Rule = ({ now }, { simbriefFetchedAt, callsign,
         slug: 'missing',
         severity: 'actionRequired',
         title: 'No flight plan on file',
-        body: `Dispatch holds no plan for ${callsign}. File it in SimBrief and fetch it here before departure.`,
+        body: `Dispatch holds no plan for ${callsign}. File it in SimBrief and fetch it here ${dueWhen(flight)}.`,
         occurredAt: acceptedAt,
       },
     ];

@@ -1,5 +1,5 @@
 import { formatMass } from '#shared/math/mass.ts';
-import { allOf, OPEN_BRIEFING, REVIEW_WEATHER, type Rule } from './rule.ts';
+import { allOf, dueWhen, OPEN_BRIEFING, REVIEW_WEATHER, type Rule } from './rule.ts';
 
 /** Of the trip fuel. */
 const THIN_RESERVE_FRACTION = 0.03;
@@ -18,7 +18,7 @@ const thinReserve: Rule = ({ weightUnit }, flight) => {
   const [block, committed, reserve] = [fuelBlockKg, committedKg, reserveKg].map((kg) => formatMass(kg, weightUnit));
   const common = { ...DISPATCH, slug: 'thin-reserve', occurredAt: flight.simbriefFetchedAt ?? flight.acceptedAt };
   if (reserveKg < 0) {
-    const body = `Filed block of ${block} is short of trip, taxi and alternate combined (${committed}). Replan before departure.`;
+    const body = `Filed block of ${block} is short of trip, taxi and alternate combined (${committed}). Replan ${dueWhen(flight)}.`;
     return [{ ...common, severity: 'critical', title: 'Block fuel below requirement', body }];
   }
   const body = `Trip, taxi and alternate take ${committed} of a ${block} block. ${reserve} remains for holding or a second approach.`;

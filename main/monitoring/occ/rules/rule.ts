@@ -19,6 +19,11 @@ export const CHECK_CONNECTION: OccAction = { label: 'Check connection', target: 
 export const OPEN_THE_LEG: OccAction = { label: 'Open the leg', target: 'liveFlight' };
 export const OPEN_LIVE_FLIGHT: OccAction = { label: 'Open live flight', target: 'liveFlight' };
 
+/** When a message asks for something to be done: it may still hold in the air, where a departure is past. */
+export function dueWhen({ status }: ActiveFlight): string {
+  return status === 'briefing' ? 'before departure' : 'now';
+}
+
 /** One rule that raises what each of several raises, in their order. */
 export function allOf(...rules: Rule[]): Rule {
   return (input, flight) => rules.flatMap((rule) => rule(input, flight));

@@ -1,6 +1,6 @@
 import { type MetarReport, snapshotFor } from '#shared/weather/weatherSnapshot.ts';
 import type { OccInput } from '../occInput.ts';
-import { allOf, OPEN_BRIEFING, REVIEW_WEATHER, type Rule } from './rule.ts';
+import { allOf, dueWhen, OPEN_BRIEFING, REVIEW_WEATHER, type Rule } from './rule.ts';
 
 const STRONG_WIND_KT = 25;
 
@@ -18,7 +18,7 @@ function categoryAt(role: 'arrival' | 'departure'): Rule {
     const metar = instrumentReport(input, icao);
     if (!metar) return [];
     const low = metar.fltCat === 'LIFR';
-    const advice = low ? 'Check minima and the alternate before departure.' : 'Expect an instrument approach.';
+    const advice = low ? `Check minima and the alternate ${dueWhen(flight)}.` : 'Expect an instrument approach.';
     return [
       {
         ...DISPATCH,
@@ -32,7 +32,8 @@ function categoryAt(role: 'arrival' | 'departure'): Rule {
   };
 }
 
-const alternateMarginal: Rule = (input, { arrivalIcao, alternateIcao }) => {
+const alternateMarginal: Rule = (input, flight) => {
+  const { arrivalIcao, alternateIcao } = flight;
   const alternate = instrumentReport(input, alternateIcao);
   if (!alternate || !instrumentReport(input, arrivalIcao)) return [];
   return [
@@ -41,7 +42,7 @@ const alternateMarginal: Rule = (input, { arrivalIcao, alternateIcao }) => {
       slug: 'alternate-marginal',
       severity: 'actionRequired',
       title: `Alternate no better than ${arrivalIcao}`,
-      body: `${alternateIcao} is reporting ${alternate.fltCat} as well. Review the alternate before departure.`,
+      body: `${alternateIcao} is reporting ${alternate.fltCat} as well. Review the alternate ${dueWhen(flight)}.`,
       occurredAt: alternate.observedAt,
     },
   ];
@@ -65,7 +66,8 @@ const arrivalWind: Rule = ({ weather }, { arrivalIcao }) => {
 
 export const weatherMessages = allOf(categoryAt('arrival'), categoryAt('departure'), alternateMarginal, arrivalWind);
 
-export const airportMessages: Rule = (input, { arrivalIcao, alternateIcao }) => {
+export const airportMessages: Rule = (input, flight) => {
+  const { arrivalIcao, alternateIcao } = flight;
   const metar = instrumentReport(input, arrivalIcao);
   if (alternateIcao || !metar) return [];
   return [
@@ -75,7 +77,7 @@ export const airportMessages: Rule = (input, { arrivalIcao, alternateIcao }) => 
       slug: 'no-alternate',
       severity: 'actionRequired',
       title: 'No alternate filed',
-      body: `${arrivalIcao} is reporting ${metar.fltCat} and no alternate is filed. File one before departure.`,
+      body: `${arrivalIcao} is reporting ${metar.fltCat} and no alternate is filed. File one ${dueWhen(flight)}.`,
       action: OPEN_BRIEFING,
     },
   ];

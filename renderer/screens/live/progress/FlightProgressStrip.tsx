@@ -45,7 +45,9 @@ export function FlightProgressStrip({ active, departure, arrival }: Pick<LiveLeg
         <Tile label="Cruise altitude" value={cruiseAltitudeFl ? cruiseLevelText(active) : null} />
         <WindTile active={active} />
         <Tile label="ETA / next" value={eta && <span className="text-accent-bright">{fmt.timeZulu(eta)}</span>}>
-          <div className="truncate">{progress?.nextIdent ? `→ ${progress.nextIdent}` : 'No OFP route'}</div>
+          <div className="truncate">
+            {routeWaypoints.length === 0 ? 'No OFP route' : progress?.nextIdent && `→ ${progress.nextIdent}`}
+          </div>
         </Tile>
       </dl>
     </section>
