@@ -105,6 +105,8 @@ it('resets to an empty career, after writing a safety copy', async () => {
   career.repos.airlineHistory.insert(career.pilot.id, career.airline('KLM').id, Date.now());
   career.repos.inbox.insert(mail());
   await career.request('aircraft-shop:list');
+  await career.request('contracts:list-byo-charter');
+  career.repos.settings.set('charter.byo_refreshes', `${Date.now()}:2`);
   career.repos.settings.set('inbox.onboarded', 'on');
   career.repos.settings.set('tutorial.objectives_reward', 'paid');
 
@@ -112,8 +114,10 @@ it('resets to an empty career, after writing a safety copy', async () => {
   expect(await career.request('pilot:reset')).toBeNull();
   expect(career.repos.settings.get('inbox.onboarded')).toBe('off');
   expect(career.repos.settings.get('tutorial.objectives_reward')).toBe('');
-  const { charterContracts, inbox, usedListings } = career.repos;
-  expect([charterContracts.listAvailable(0), inbox.list(), usedListings.listAll()]).toEqual([[], [], []]);
+  expect(career.repos.settings.get('charter.byo_refreshes')).toBe('');
+  const { byoCharterContracts, charterContracts, inbox, usedListings } = career.repos;
+  const boards = [charterContracts.listAvailable(0), byoCharterContracts.listAvailable(0)];
+  expect([...boards, inbox.list(), usedListings.listAll()]).toEqual([[], [], [], []]);
 
   await career.createPilot();
   expect([await career.request('pilot:flight-minutes'), await timeline()]).toEqual([0, ['Joined Velantra']]);

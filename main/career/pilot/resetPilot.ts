@@ -9,6 +9,8 @@ const STARTING_SETTINGS: ReadonlyArray<readonly [SettingKey, string]> = [
   ['inbox.low_balance_warned', 'off'],
   ['inbox.progression', ''],
   ['market.used_demand', ''],
+  ['charter.refreshes', ''],
+  ['charter.byo_refreshes', ''],
   ['inbox.foqa_strikes', ''],
   ['inbox.ambient_pace', ''],
   ['tutorial.seen_steps', ''],
@@ -24,6 +26,7 @@ export function resetPilot(repos: Repositories): string | null {
   commitScope(() => {
     repos.activeFlight.clear();
     repos.charterContracts.deleteExpired(Number.MAX_SAFE_INTEGER);
+    repos.byoCharterContracts.deleteExpired(Number.MAX_SAFE_INTEGER);
     repos.usedListings.deleteAll();
     repos.inbox.deleteAll();
     for (const [key, value] of STARTING_SETTINGS) repos.settings.set(key, value);

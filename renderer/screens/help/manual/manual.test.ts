@@ -75,7 +75,7 @@ describe('cross-references', () => {
 });
 
 describe('search', () => {
-  test.each(['bridge', 'landing rate', 'skip a leg', 'backup', 'skip', 'rating'])(
+  test.each(['bridge', 'landing rate', 'skip a leg', 'backup', 'skip', 'rating', 'beacon', 'taxi speed', 'overdrawn'])(
     'has answers for the suggested "%s"',
     (query) => {
       expect(searchQuestions(query)).not.toEqual([]);

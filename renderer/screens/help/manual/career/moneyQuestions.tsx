@@ -11,7 +11,7 @@ export const MONEY_QUESTIONS: QuestionEntry[] = [
   {
     id: 'can-i-go-bankrupt',
     q: 'Can I go bankrupt?',
-    tags: ['broke', 'negative', 'debt'],
+    tags: ['broke', 'negative', 'debt', 'overdrawn'],
     Answer: () => (
       <>
         <p>

@@ -93,7 +93,7 @@ export function DispatchChapter() {
         </p>
         <Note>
           Say yes and the whole plan is applied, schedule included, so you will be timed against another flight’s
-          arrival. Decline, generate the right plan and fetch again.
+          arrival. Press <b>Cancel</b>, generate the right plan and fetch again.
         </Note>
       </Section>
       <Section title="When a fetch does not work">

@@ -61,7 +61,7 @@ export const DISPATCH_QUESTIONS: QuestionEntry[] = [
           something else in between, that is the one that arrives.
         </p>
         <p>
-          Velantra shows both routes and asks first. <b>Decline</b>, generate the right plan and fetch again.
+          Velantra shows both routes and asks first. Press <b>Cancel</b>, generate the right plan and fetch again.
         </p>
         <p>
           If you have already said yes, the wrong schedule is now your arrival time, and on a rostered leg it has moved

@@ -99,7 +99,7 @@ export const SCORING_QUESTIONS: QuestionEntry[] = [
   {
     id: 'foqa-checks',
     q: 'Which discipline checks can cost me points?',
-    tags: ['foqa', 'findings', 'penalty'],
+    tags: ['foqa', 'findings', 'penalty', 'beacon', 'taxi speed', 'seatbelt'],
     Answer: () => (
       <>
         <p>There are two kinds, both counted in seconds:</p>

@@ -76,8 +76,8 @@ export const FIRST_FLIGHT_QUESTIONS: QuestionEntry[] = [
           </Bullet>
         </Bullets>
         <p>
-          Your airline base is not your home base. You change it on your employment contract, and later rosters are
-          built around the new one.
+          Your airline base is not your home base. You change it on your employment contract: you are moved there at
+          once, for free, and later rosters are built around it.
         </p>
       </>
     ),

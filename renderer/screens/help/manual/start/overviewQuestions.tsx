@@ -92,7 +92,7 @@ export const OVERVIEW_QUESTIONS: QuestionEntry[] = [
           </Bullet>
           <Bullet>
             <b>Operations Center</b> counts items that still await your decision. Looking is not enough: each goes when
-            you acknowledge it.
+            you acknowledge it, and an airline’s standing instructions only when the flight ends.
           </Bullet>
         </Bullets>
       </>

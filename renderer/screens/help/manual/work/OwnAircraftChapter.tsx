@@ -42,8 +42,8 @@ export function OwnAircraftChapter() {
         </p>
         <Table head={['Class', 'Payout multiplier']} cols={[1.4, 0.6]} figuresFrom={1} rows={MULTIPLIERS} />
         <SmallPrint>
-          From the top row to the bottom, the same job pays {CHARTER_OWN_AIRCRAFT_MULT.supersonic} times as much. Click
-          through your aircraft in the board’s panel and watch the payout change.
+          From the top row to the bottom, the same job pays {CHARTER_OWN_AIRCRAFT_MULT.supersonic} times as much. The
+          board’s panel keeps showing the base; the confirmation that follows has the figure for the aircraft you chose.
         </SmallPrint>
       </Section>
 

@@ -21,7 +21,7 @@ const ROUTE_FIELDS = [
   ['From and to', 'Any two different airports, found by name, city or code.'],
   [
     'Times',
-    'Local off-block and on-block times as 24-hour HH:MM. Leave them blank and the leg is given a plausible slot when it is rostered.',
+    'Local off-block and on-block times as 24-hour HH:MM. Leave them blank and the leg is rostered without times.',
   ],
 ];
 
@@ -118,8 +118,8 @@ export function RotationChapter() {
 
       <Section title="Regenerating">
         <p>
-          <b>New block</b> opens the schedule generator whenever you like, and after the last leg it is the way to more
-          work. A new block replaces the old one entirely.
+          <b>New block</b> opens the schedule generator whenever you like, and after the last leg it reads{' '}
+          <b>Generate next block</b>. A new block replaces the old one entirely.
         </p>
         <p>
           Building is free and commits you to nothing. The proposal appears beside your choices, and you can build

@@ -10,8 +10,8 @@ export const OWN_AIRCRAFT_QUESTIONS: QuestionEntry[] = [
     Answer: () => (
       <>
         <p>
-          The second one. Until you choose, there is no aircraft to price, so the board lists a base for the smallest
-          class.
+          The one in the confirmation. Until you choose, there is no aircraft to price, so the board and its panel show
+          a base for the smallest class.
         </p>
         <p>
           Your choice applies the multiplier of its class, between {CHARTER_OWN_AIRCRAFT_MULT.single_piston} and{' '}

@@ -119,7 +119,7 @@ export const ROTATION_QUESTIONS: QuestionEntry[] = [
             <b>From and to:</b> two different airports, found by name, city or code.
           </Bullet>
           <Bullet>
-            <b>Times:</b> local, as 24-hour HH:MM, or blank to have a slot made up.
+            <b>Times:</b> local, as 24-hour HH:MM, or blank for a leg without any.
           </Bullet>
         </Bullets>
         <p>
