@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
 import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
 import type { FlightCompletionResult } from '#shared/flights/flightEndings.ts';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '#shared/math/durations.ts';
+import { HOUR_MS, MINUTE_MS, ONE_YEAR_MS, SECOND_MS } from '#shared/math/durations.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import {
   airportOf,
@@ -45,15 +45,17 @@ function stampedBy(offsetMs: number): Flying {
   };
 }
 
-const withClockSetBack: Flying = async (app, frames) => {
-  const onFinal = lastLandingIn(frames) - 60;
-  await playFrames(app, frames.slice(0, onFinal));
-  vi.setSystemTime(Date.now() - HOUR_MS);
-  await playFrames(
-    app,
-    frames.slice(onFinal).map((frame) => ({ ...frame, timestamp: frame.timestamp - HOUR_MS })),
-  );
-};
+function withClockSetBy(stepMs: number): Flying {
+  return async (app, frames) => {
+    const onFinal = lastLandingIn(frames) - 60;
+    await playFrames(app, frames.slice(0, onFinal));
+    vi.setSystemTime(Date.now() + stepMs);
+    await playFrames(
+      app,
+      frames.slice(onFinal).map((frame) => ({ ...frame, timestamp: frame.timestamp + stepMs })),
+    );
+  };
+}
 
 const withLinkLostOverLanding: Flying = async (app, frames) => {
   const landing = lastLandingIn(frames);
@@ -221,7 +223,8 @@ const FLIGHTS: Record<string, UntidyFlight> = {
   },
   'a Bridge whose clock is behind': { fly: stampedBy(-2 * HOUR_MS) },
   'a Bridge whose clock is ahead': { fly: stampedBy(2 * HOUR_MS) },
-  'a clock set back after a touch-and-go': { script: { faults: ['touch-and-go'] }, fly: withClockSetBack },
+  'a clock set back after a touch-and-go': { script: { faults: ['touch-and-go'] }, fly: withClockSetBy(-HOUR_MS) },
+  'a clock set forward from an empty board battery': { fly: withClockSetBy(16 * ONE_YEAR_MS) },
 };
 
 it.each(Object.entries(FLIGHTS))('scores and times %s truly', async (_name, { before, script, fly, debrief }) => {

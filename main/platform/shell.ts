@@ -51,6 +51,8 @@ export interface Shell {
   /** A click on the dock icon. */
   onActivate(listener: () => void): void;
   onPower(notice: 'resume' | 'unlock-screen', listener: () => void): void;
+  /** Since the PC was started, its sleep included. Unlike the clock, nobody can set it. */
+  uptimeMs(): number;
   /** Ends the process at once, without `shutDown`. */
   exit(code: number): void;
 

@@ -1,13 +1,17 @@
 import { broadcast } from '#main/platform/broadcast.ts';
+import { desktop } from '#main/platform/shell.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { HeldLeg } from '#shared/flights/activeFlight.ts';
 import type { TrackTuple } from '#shared/flights/track.ts';
+import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { type SimEventSource, SimListener } from '../SimListener.ts';
 import { isSameLeg, type LegStateHolder } from './legState.ts';
 import { shouldKeepTrackSample } from './trackFilter.ts';
 
 const FLUSH_INTERVAL_MS = 30_000;
+/** A smaller correction hardly shows in a flight's length. */
+const LEAST_CLOCK_STEP_MS = MINUTE_MS;
 
 /** Keeps the trail of the leg in flight: each kept point goes to the page at once, and to the store in batches. */
 export class TrackRecorder extends SimListener implements LegStateHolder {
@@ -15,7 +19,8 @@ export class TrackRecorder extends SimListener implements LegStateHolder {
   #leg: HeldLeg | null = null;
   #trail: TrackTuple[] = [];
   #savedCount = 0;
-  #lastFrameAt = 0;
+  /** When the PC was started, by its own clock: this moves only when that clock is set. */
+  #bootedAt: number | null = null;
   #timer: NodeJS.Timeout | undefined;
 
   constructor(repos: Repositories, sim: SimEventSource) {
@@ -68,19 +73,23 @@ export class TrackRecorder extends SimListener implements LegStateHolder {
     broadcast('flight-trail:appended', frame.latitude, frame.longitude);
   }
 
-  /** When the clock is set back the trail goes with it, so that it stays in order and keeps its length in time. */
+  /** When the clock is set the trail goes with it, so that it stays in order and keeps its length in time. */
   #followClock(now: number): void {
-    const setBackMs = this.#lastFrameAt - now;
-    this.#lastFrameAt = now;
-    if (setBackMs <= 0) return;
-    this.#trail = this.#trail.map(([ts, ...readings]) => [ts - setBackMs, ...readings]);
+    const bootedAt = now - desktop().uptimeMs();
+    const setByMs = bootedAt - (this.#bootedAt ?? bootedAt);
+    this.#bootedAt = bootedAt;
+    const sinceLastSampleMs = now - (this.#trail.at(-1)?.[0] ?? now);
+    const stepMs = Math.min(Math.abs(setByMs) < LEAST_CLOCK_STEP_MS ? 0 : setByMs, sinceLastSampleMs);
+    if (stepMs === 0) return;
+    this.#trail = this.#trail.map(([ts, ...readings]) => [ts + stepMs, ...readings]);
     this.#savedCount = 0;
+    // The page reads the stored trail to tell how long the flight has lasted.
+    this.flush();
   }
 
   #switchTo(leg: HeldLeg | null): void {
     this.#trail = leg ? this.#repos.activeFlight.getTrack() : [];
     this.#leg = leg;
-    this.#lastFrameAt = this.#trail.at(-1)?.[0] ?? 0;
     this.#savedCount = this.#trail.length;
     broadcast('flight-trail:reset');
   }

@@ -3,6 +3,7 @@ import { postCharter } from '#main/career/testing/sampleJobs.ts';
 import { startTestApp } from '#main/host/testing/testApp.ts';
 import { sampleSnapshot } from '#main/sim/testing/sampleSnapshot.ts';
 import { type FoqaTotals, NO_VIOLATIONS } from '#shared/flights/activeFlight.ts';
+import { HOUR_MS, MINUTE_MS, ONE_YEAR_MS } from '#shared/math/durations.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { sendFrames, startWithCharter, startWithOpenLeg } from '../testing/heldCharter.ts';
 import { shouldKeepTrackSample } from './trackFilter.ts';
@@ -48,6 +49,19 @@ describe('the track', () => {
       vi.advanceTimersByTime(30_000);
     }
     expect(app.repos.activeFlight.getTrack().map(([, latitude]) => latitude)).toEqual([51, 52, 53, 54]);
+  });
+
+  it.each([
+    ['a clock set forward', () => vi.setSystemTime(Date.now() + 16 * ONE_YEAR_MS), 0],
+    ['a clock set back', () => vi.setSystemTime(Date.now() - HOUR_MS), 0],
+    ['a sleep of the PC', () => vi.advanceTimersByTime(HOUR_MS), 60],
+  ])('times a flight of a few seconds with %s in it', async (_name, happens, minutes) => {
+    const app = await startWithOpenLeg({ arrivalIcao: 'EHAM' });
+    sendFrames(app, 10);
+    happens();
+    sendFrames(app, 10);
+    expect(Date.now() - ((await app.request('active-flight:block-start')) ?? 0)).toBeCloseTo(minutes * MINUTE_MS, -4);
+    expect(await app.request('active-flight:complete')).toMatchObject({ blockMinutes: minutes || 1 });
   });
 
   it('hands nothing on to the same job taken again before the next frame', async () => {

@@ -1,11 +1,12 @@
 import { existsSync } from 'node:fs';
 import type { RequestListener } from 'node:http';
-import { homedir } from 'node:os';
+import { homedir, uptime } from 'node:os';
 import { join } from 'node:path';
 import type { WebSocket } from 'ws';
 import { browserShell } from '#api/browserShell.ts';
 import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
+import { SECOND_MS } from '#shared/math/durations.ts';
 import { acquireInstanceLock } from '../instanceLock.ts';
 import { RequestRouter } from '../RequestRouter.ts';
 import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
@@ -104,6 +105,10 @@ export class BrowserShell implements Shell {
 
   onPower(notice: 'resume' | 'unlock-screen', listener: () => void): void {
     if (notice === 'resume') watchForResume(listener);
+  }
+
+  uptimeMs(): number {
+    return uptime() * SECOND_MS;
   }
 
   exit(code: number): void {

@@ -1,4 +1,5 @@
 import { mkdirSync } from 'node:fs';
+import { uptime } from 'node:os';
 import { join } from 'node:path';
 import {
   app,
@@ -14,6 +15,7 @@ import {
   shell,
 } from 'electron';
 import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
+import { SECOND_MS } from '#shared/math/durations.ts';
 import { isHttpsUrl } from '../http.ts';
 import { acquireInstanceLock } from '../instanceLock.ts';
 import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
@@ -123,6 +125,10 @@ export class ElectronShell implements Shell {
   onPower(notice: 'resume' | 'unlock-screen', listener: () => void): void {
     if (notice === 'resume') powerMonitor.on('resume', listener);
     else powerMonitor.on('unlock-screen', listener);
+  }
+
+  uptimeMs(): number {
+    return uptime() * SECOND_MS;
   }
 
   exit(code: number): void {

@@ -116,6 +116,11 @@ export class MemoryShell implements Shell {
     this.#listeners.set(notice, listener);
   }
 
+  /** A fake clock that is set, not advanced, leaves this alone. */
+  uptimeMs(): number {
+    return performance.now();
+  }
+
   exit(code: number): void {
     this.exitCode = code;
   }

@@ -75,10 +75,9 @@ export function readFlownLeg(
   trackers.trackRecorder?.flush();
   trackers.landingDetector?.flush();
   const track = repos.activeFlight.getTrack().map(tupleToTrackPoint);
-  const [firstPoint, secondPoint] = track;
   const actualArrivalAt = Date.now();
   // The clock may have been set back since.
-  const actualDepartureAt = Math.min(firstPoint && secondPoint ? firstPoint.ts : flight.acceptedAt, actualArrivalAt);
+  const actualDepartureAt = Math.min(track[0]?.ts ?? flight.acceptedAt, actualArrivalAt);
   const aircraft = repos.aircraft.findByCode(flight.aircraftCode);
   const readings = readingsOf(repos, flight, actualArrivalAt, trackers);
   return {
