@@ -40,6 +40,15 @@ test('a backup two weeks old is renewed whatever the flight count', () => {
   expect(markers()).toEqual([2, 10]);
 });
 
+test('backups made while the clock was ahead are rotated out in their turn', () => {
+  for (const [days, flights] of [1, 6, 11].entries()) {
+    const ahead = new Date(Date.now() + (365 + days) * DAY_MS);
+    utimesSync(backUp(flights) ?? '', ahead, ahead);
+  }
+  backUp(16);
+  expect(markers()).toEqual([16, 11, 6]);
+});
+
 test('a copy that is still being written is no backup', () => {
   const listedMeanwhile: number[] = [];
   const db = getDatabase();

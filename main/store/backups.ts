@@ -1,6 +1,6 @@
-import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { DAY_MS } from '#shared/math/durations.ts';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '#shared/math/durations.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 import { careerFiles } from './careerFile.ts';
 import { renameWithRetry } from './renameWithRetry.ts';
@@ -126,9 +126,19 @@ function shouldAutoBackup(previous: CareerBackup | null, flightCount: number, no
   );
 }
 
+/** Those written while the PC's clock was ahead would count as the newest, and rotate out each one that follows. */
+function dateBackFutureBackups(now: number): void {
+  const ahead = listBackups().filter(({ createdAt }) => createdAt > now + MINUTE_MS);
+  for (const [place, { path }] of ahead.entries()) {
+    const at = new Date(now - (place + 1) * SECOND_MS);
+    utimesSync(path, at, at);
+  }
+}
+
 /** Writes the automatic backup when one is due. Call it outside any transaction. */
 export function maybeAutoBackup(db: Connection, flightCount: number): string | null {
   try {
+    dateBackFutureBackups(Date.now());
     const previous = listBackups().find(({ kind }) => kind === 'auto') ?? null;
     return shouldAutoBackup(previous, flightCount, Date.now()) ? writeBackup(db, 'auto', flightCount) : null;
   } catch (error) {

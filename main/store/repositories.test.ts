@@ -215,7 +215,7 @@ describe('the inbox', () => {
       true,
       false,
     ]);
-    expect(inbox.lastDeliveredAt('mail-reward')).toBe(NOON + 1);
+    expect(inbox.lastDeliveredAt('mail-reward', NOON + 1)).toBe(NOON + 1);
   });
 
   test('pins lead the feed, filing reads and unpins, and expiry spares what was answered', () => {

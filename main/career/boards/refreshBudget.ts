@@ -1,5 +1,6 @@
 import { CHARTER_PAID_REFRESH_COST, charterRefreshAllowance } from '#shared/balancing/boards.ts';
 import type { RefreshBudget } from '#shared/boards/charterBoard.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 
 /** A board's stored refresh window. */
 export interface RefreshBudgetState {
@@ -23,7 +24,7 @@ export function serializeRefreshBudgetState({ windowStartedAt, used }: RefreshBu
 }
 
 export function isWindowExpired(state: RefreshBudgetState, intervalMs: number, now: number): boolean {
-  return now >= state.windowStartedAt + intervalMs;
+  return !isWaiting(state.windowStartedAt, intervalMs, now);
 }
 
 /** `running` is the window that has not ended yet, if there is one. */

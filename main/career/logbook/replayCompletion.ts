@@ -5,7 +5,7 @@ import { buildExportRow } from './exportRow.ts';
 /** Shows the newest flight's debrief again, for working on that screen. It grants and writes nothing. */
 export function replayCompletion(repos: Repositories): boolean {
   const pilot = repos.pilot.get();
-  const newest = pilot && repos.flightLog.listForPilot(pilot.id, 1)[0];
+  const newest = pilot && repos.flightLog.latestForPilot(pilot.id, 1)[0];
   const entry = newest && repos.flightLog.getById(newest.id);
   if (!pilot || !entry) return false;
 

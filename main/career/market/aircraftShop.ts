@@ -3,6 +3,7 @@ import type { Repositories } from '#main/store/repositories.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import { USED_AIRCRAFT_REFRESH_INTERVAL_MS } from '#shared/balancing/market.ts';
 import type { AircraftShop } from '#shared/market/aircraftShop.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { indexAircraft } from '../indexAircraft.ts';
 import { NO_PILOT_YET, requirePilot } from '../pilot/currentPilot.ts';
@@ -28,8 +29,9 @@ export function refreshUsedMarket(repos: Repositories): AircraftShop {
 }
 
 function refreshUsedMarketIfStale(repos: Repositories, pilot: Pilot, now: number): void {
-  const staleAt = usedMarketStaleAt(repos);
-  if (staleAt === null || now >= staleAt) rebuildUsedMarket(repos, pilot, now);
+  const generatedAt = repos.usedListings.lastGeneratedAt();
+  const isFresh = generatedAt !== null && isWaiting(generatedAt, USED_AIRCRAFT_REFRESH_INTERVAL_MS, now);
+  if (!isFresh) rebuildUsedMarket(repos, pilot, now);
 }
 
 function usedMarketStaleAt(repos: Repositories): number | null {

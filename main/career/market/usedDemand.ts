@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import type { Repositories } from '#main/store/repositories.ts';
 import { readJsonObject } from '#main/store/sqlite/storedJson.ts';
-import { USED_MARKET_SHIFT_MAX_PCT } from '#shared/balancing/market.ts';
+import { USED_MARKET_SHIFT_DURATION_MS, USED_MARKET_SHIFT_MAX_PCT } from '#shared/balancing/market.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 import { clamp } from '#shared/math/rounding.ts';
 
 const SETTING = 'market.used_demand';
@@ -19,5 +20,6 @@ export function setUsedMarketDemand(repos: Repositories, pct: number, durationMs
 
 export function usedMarketMultiplier(repos: Repositories, now: number): number {
   const demand = demandSchema.safeParse(readJsonObject(repos.settings.get(SETTING))).data;
-  return demand && now < demand.expiresAt ? 1 + limitShift(demand.pct) / 100 : 1;
+  const beganAt = (demand?.expiresAt ?? 0) - USED_MARKET_SHIFT_DURATION_MS;
+  return demand && isWaiting(beganAt, USED_MARKET_SHIFT_DURATION_MS, now) ? 1 + limitShift(demand.pct) / 100 : 1;
 }

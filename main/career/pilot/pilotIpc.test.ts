@@ -116,7 +116,7 @@ it('resets to an empty career, after writing a safety copy', async () => {
   expect(career.repos.settings.get('tutorial.objectives_reward')).toBe('');
   expect(career.repos.settings.get('charter.byo_refreshes')).toBe('');
   const { byoCharterContracts, charterContracts, inbox, usedListings } = career.repos;
-  const boards = [charterContracts.listAvailable(0), byoCharterContracts.listAvailable(0)];
+  const boards = [charterContracts, byoCharterContracts].map((board) => board.listAvailable(Date.now()));
   expect([...boards, inbox.list(), usedListings.listAll()]).toEqual([[], [], [], []]);
 
   await career.createPilot();

@@ -1,5 +1,6 @@
 import { INBOX_MAIL_MIN_SPACING_MS } from '#shared/balancing/inbox/pacing.ts';
 import type { PendingFollowUp } from '#shared/inbox/followUp.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 import { INBOX_TEMPLATES_BY_ID } from '../templates/registry.ts';
 import type { TemplateId } from '../templates/templateIds.ts';
 import { attempt } from './attempt.ts';
@@ -31,7 +32,7 @@ export class FollowUpQueue {
 
   private release(mailroom: Mailroom, pending: PendingFollowUp): boolean {
     if (isPressing(pending)) return deliverFollowUp(mailroom, pending);
-    if (mailroom.now - this.lastDelayedMailAt < INBOX_MAIL_MIN_SPACING_MS) return false;
+    if (isWaiting(this.lastDelayedMailAt, INBOX_MAIL_MIN_SPACING_MS, mailroom.now)) return false;
     const delivered = deliverFollowUp(mailroom, pending);
     if (delivered) this.lastDelayedMailAt = mailroom.now;
     return delivered;
@@ -39,7 +40,7 @@ export class FollowUpQueue {
 }
 
 function triggerMet({ trigger, createdAt }: PendingFollowUp, now: number): boolean {
-  return trigger.kind === 'immediate' || (trigger.kind === 'delayMs' && now >= createdAt + trigger.ms);
+  return trigger.kind === 'immediate' || (trigger.kind === 'delayMs' && !isWaiting(createdAt, trigger.ms, now));
 }
 
 function isPressing({ templateId }: PendingFollowUp): boolean {

@@ -112,7 +112,7 @@ export class Mailroom {
   }
 
   withinCooldown(templateId: string, cooldownMs: number): boolean {
-    const last = this.repos.inbox.lastDeliveredAt(templateId);
+    const last = this.repos.inbox.lastDeliveredAt(templateId, this.now);
     return last !== null && this.now - last < cooldownMs;
   }
 }

@@ -85,7 +85,7 @@ function owedRatingChoices(
 
 function recentAirports(repos: Repositories, pilotId: number): NewsPlace[] {
   const arrivals = new Set(
-    repos.flightLog.listForPilot(pilotId, RECENT_SCAN_LIMIT).map(({ arrivalIcao }) => arrivalIcao),
+    repos.flightLog.latestForPilot(pilotId, RECENT_SCAN_LIMIT).map(({ arrivalIcao }) => arrivalIcao),
   );
   return [...arrivals]
     .flatMap((icao) => repos.airports.findByIcao(icao) ?? [])

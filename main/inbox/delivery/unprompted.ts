@@ -6,6 +6,7 @@ import {
   INBOX_AMBIENT_MIN_SPACING_MS,
 } from '#shared/balancing/inbox/pacing.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 import { pickRandom, randomBetween } from '#shared/random/Rng.ts';
 import { ambientTemplates, isAmbientTemplate, triggeredTemplates } from '../templates/registry.ts';
 import type { InboxTemplate, TriggerEvent } from '../templates/template.ts';
@@ -18,8 +19,8 @@ const paceSchema = z.object({ lastAt: z.number().catch(0), gapMs: z.number().cat
 export function maybeGenerateAmbient(mailroom: Mailroom): void {
   const { repos, now } = mailroom;
   const pace = readAmbientPace(repos);
-  if (pace && pace.lastAt > 0 && now - pace.lastAt < pace.gapMs) return;
-  if (ambientCountSince(repos, now - DAY_MS) < INBOX_AMBIENT_MAX_PER_DAY) generateAmbient(mailroom);
+  if (pace && isWaiting(pace.lastAt, pace.gapMs, now)) return;
+  if (ambientCountToday(mailroom) < INBOX_AMBIENT_MAX_PER_DAY) generateAmbient(mailroom);
 }
 
 export function generateAmbient(mailroom: Mailroom): boolean {
@@ -39,8 +40,8 @@ function writeAmbientPace(repos: Repositories, now: number): void {
 }
 
 /** Deleted stories count, and so do those that an event triggered. */
-function ambientCountSince(repos: Repositories, since: number): number {
-  return repos.inbox.templatesDeliveredSince(since).filter(isAmbientTemplate).length;
+function ambientCountToday({ repos, now }: Mailroom): number {
+  return repos.inbox.templatesDeliveredBetween(now - DAY_MS, now).filter(isAmbientTemplate).length;
 }
 
 /** At most one story for an event. It skips the ambient pacing, but not its own cooldown. */

@@ -21,7 +21,7 @@ export function reconcileCareerAnniversary(mailroom: Mailroom, { createdAt }: Pi
 }
 
 /** The keys alone would not do: a library start moves the career's dates, but not the dates inside those keys. */
-function wasSentSince({ repos }: Mailroom, templateId: string, reachedAt: number): boolean {
-  const sentAt = repos.inbox.lastDeliveredAt(templateId);
+function wasSentSince({ repos, now }: Mailroom, templateId: string, reachedAt: number): boolean {
+  const sentAt = repos.inbox.lastDeliveredAt(templateId, now);
   return sentAt !== null && sentAt >= reachedAt;
 }

@@ -44,7 +44,8 @@ export function maybeDeliverFlightOffers(mailroom: Mailroom, pilot: Pilot): void
 function isTooSoonForOffer(mailroom: Mailroom, pilot: Pilot): boolean {
   const { inbox, flightLog } = mailroom.repos;
   if (!mailroom.withinCooldown(SPECIAL_OFFER_TEMPLATE_ID, INBOX_OFFER_SPECIAL_COOLDOWN_MS)) return false;
-  const flightsSince = flightLog.countForPilotSince(pilot.id, inbox.lastDeliveredAt(SPECIAL_OFFER_TEMPLATE_ID) ?? 0);
+  const lastOfferAt = inbox.lastDeliveredAt(SPECIAL_OFFER_TEMPLATE_ID, mailroom.now) ?? 0;
+  const flightsSince = flightLog.countForPilotSince(pilot.id, lastOfferAt);
   return flightsSince < INBOX_OFFER_SPECIAL_COOLDOWN_FLIGHTS;
 }
 

@@ -20,7 +20,7 @@ export function applyRule(mailroom: Mailroom, rule: Rule): void {
 
 export function onLatestFlight(rule: (mailroom: Mailroom, logbook: Logbook, pilot: Pilot) => void): Rule {
   return (mailroom, pilot) => {
-    const [latest] = mailroom.repos.flightLog.listForPilot(pilot.id, 1);
+    const [latest] = mailroom.repos.flightLog.latestForPilot(pilot.id, 1);
     if (latest) rule(mailroom, { latest, pilotId: pilot.id }, pilot);
   };
 }

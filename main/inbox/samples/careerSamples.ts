@@ -70,7 +70,7 @@ export const CAREER_SAMPLES: { [Id in TemplateId]?: (career: SampleCareer) => Pa
   'mail-reputation-drop': ({ pilot }) => ({ reputation: pilot.reputation }),
 
   'mail-flight-debrief': ({ repos, pilot }) => {
-    const [latest] = repos.flightLog.listForPilot(pilot.id, 1);
+    const [latest] = repos.flightLog.latestForPilot(pilot.id, 1);
     return latest ? debriefMeta(repos, { latest, pilotId: pilot.id }) : null;
   },
   'mail-schedule': ({ repos }) => scheduleMeta(repos),

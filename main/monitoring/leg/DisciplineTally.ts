@@ -1,6 +1,7 @@
 import type { Repositories } from '#main/store/repositories.ts';
 import type { ActiveFlight, FoqaTotals } from '#shared/flights/activeFlight.ts';
 import { aircraftHasSeatbeltSign, flapsBeyondRestriction } from '#shared/flights/restrictions.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 import type { FlightPhase } from '#shared/sim/flightPhase.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { FastTaxi, ReportedSwitch } from './heldSeconds.ts';
@@ -45,7 +46,7 @@ export class DisciplineTally implements Tally {
   }
 
   count(frame: SimSnapshot, seconds: number): boolean {
-    if (Date.now() - this.#checks.readAt >= SETTINGS_REFRESH_MS) this.#checks = readChecks(this.#repos);
+    if (!isWaiting(this.#checks.readAt, SETTINGS_REFRESH_MS, Date.now())) this.#checks = readChecks(this.#repos);
     this.#taxi.watchForTouchdown(frame);
     if (seconds === 0) return false;
 

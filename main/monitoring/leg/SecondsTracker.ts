@@ -1,6 +1,7 @@
 import type { Repositories } from '#main/store/repositories.ts';
 import type { ActiveFlight, HeldLeg } from '#shared/flights/activeFlight.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 import { clamp } from '#shared/math/rounding.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { type SimEventSource, SimListener } from '../SimListener.ts';
@@ -62,7 +63,7 @@ export abstract class SecondsTracker<LegTally extends Tally> extends SimListener
     const elapsedMs = frame.paused ? 0 : frame.timestamp - (this.#previousTimestamp ?? frame.timestamp);
     this.#previousTimestamp = frame.timestamp;
     const grown = this.#tally?.count(frame, clamp(elapsedMs, 0, MAX_FRAME_DELTA_MS) / SECOND_MS);
-    if (grown && Date.now() - this.#lastWriteAt >= FLUSH_INTERVAL_MS) this.#flush();
+    if (grown && !isWaiting(this.#lastWriteAt, FLUSH_INTERVAL_MS, Date.now())) this.#flush();
   }
 
   #followStoredLeg(): HeldLeg | null {

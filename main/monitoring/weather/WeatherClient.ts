@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '#shared/math/durations.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 import type { WeatherSnapshot } from '#shared/weather/weatherSnapshot.ts';
 import { fetchMetarBatch, fetchTafBatch } from './airportReports.ts';
 import { RETRY_AFTER_MS } from './weatherService.ts';
@@ -9,8 +10,8 @@ const NO_REPORT_TTL_MS = 10 * MINUTE_MS;
 
 /** Airport weather for all who ask: one batch for what is missing, and no airport in two requests at once. */
 export class WeatherClient {
-  /** The last answer for each airport, and when the service may be asked again. */
-  readonly #cache = new Map<string, { snapshot: WeatherSnapshot; expiresAt: number }>();
+  /** The last answer for each airport, and how long from `askedAt` the service is left in peace. */
+  readonly #cache = new Map<string, { snapshot: WeatherSnapshot; askedAt: number; ttlMs: number }>();
   readonly #inFlight = new Map<string, Promise<WeatherSnapshot>>();
 
   /** One snapshot for each code, in order. Never fails: what the service does not deliver comes back stale. */
@@ -25,7 +26,7 @@ export class WeatherClient {
 
   #fresh(icao: string, now: number): WeatherSnapshot | undefined {
     const cached = this.#cache.get(icao);
-    return cached && now < cached.expiresAt ? cached.snapshot : undefined;
+    return cached && isWaiting(cached.askedAt, cached.ttlMs, now) ? cached.snapshot : undefined;
   }
 
   #fetchBatch(icaos: string[]): void {
@@ -50,7 +51,7 @@ export class WeatherClient {
     const isEmpty = !metar && !taf;
     const snapshot = isEmpty ? { ...(this.#cache.get(icao)?.snapshot ?? received), stale: true } : received;
     this.#inFlight.delete(icao);
-    this.#cache.set(icao, { snapshot, expiresAt: fetchedAt + (isEmpty ? emptyTtlMs : CACHE_TTL_MS) });
+    this.#cache.set(icao, { snapshot, askedAt: fetchedAt, ttlMs: isEmpty ? emptyTtlMs : CACHE_TTL_MS });
     return snapshot;
   }
 }

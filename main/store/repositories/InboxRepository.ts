@@ -135,13 +135,15 @@ export class InboxRepository extends Repository {
     return this.sql.value(query, templateId, jsonPath, typeof value === 'boolean' ? Number(value) : value) !== null;
   }
 
-  lastDeliveredAt(templateId: string): number | null {
-    return this.sql.value('SELECT MAX(created_at) FROM inbox_item WHERE template_id = ?', templateId);
+  /** Passes over items dated ahead of `now`: while the clock was wrong, nothing can be said of their age. */
+  lastDeliveredAt(templateId: string, now: number): number | null {
+    const query = 'SELECT MAX(created_at) FROM inbox_item WHERE template_id = ? AND created_at <= ?';
+    return this.sql.value(query, templateId, now);
   }
 
   /** One entry per item, filed and deleted ones included. */
-  templatesDeliveredSince(since: number): string[] {
-    return this.sql.values('SELECT template_id FROM inbox_item WHERE created_at >= ?', since);
+  templatesDeliveredBetween(from: number, to: number): string[] {
+    return this.sql.values('SELECT template_id FROM inbox_item WHERE created_at BETWEEN ? AND ?', from, to);
   }
 
   insertPending(pending: PendingFollowUp): void {

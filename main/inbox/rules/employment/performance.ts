@@ -22,7 +22,7 @@ function averageScore(flights: readonly FlightLogSummary[]): number {
 export function maybeDeliverPerformance(mailroom: Mailroom, pilot: Pilot): void {
   const { currentAirlineId: airlineId, airlineJoinedAt: joinedAt, reputation } = pilot;
   if (airlineId === null || joinedAt === null) return;
-  const forEmployer = mailroom.repos.flightLog.listForAirline(
+  const forEmployer = mailroom.repos.flightLog.latestForAirline(
     pilot.id,
     airlineId,
     Math.max(INBOX_PERF_MIN_FLIGHTS, INBOX_PERF_WINDOW),

@@ -49,7 +49,7 @@ function reviewRoughArrival(mailroom: Mailroom, flight: FlightLogSummary): void 
 function commendStreaks(mailroom: Mailroom, { latest, pilotId }: Logbook): void {
   for (const { templateId, milestones, keptBy } of STREAKS) {
     // One flight more than the last milestone shows that a streak has passed it.
-    const flights = mailroom.repos.flightLog.listForPilot(pilotId, Math.max(...milestones) + 1);
+    const flights = mailroom.repos.flightLog.latestForPilot(pilotId, Math.max(...milestones) + 1);
     const brokenAt = flights.findIndex((flight) => !keptBy(flight));
     const streak = brokenAt === -1 ? flights.length : brokenAt;
     if (!milestones.includes(streak)) continue;

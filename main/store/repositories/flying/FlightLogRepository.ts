@@ -83,13 +83,19 @@ export class FlightLogRepository extends Repository {
     this.sql.run('UPDATE flight_log SET notes = ? WHERE id = ?', notes.trim() || null, id);
   }
 
-  /** The latest arrival first, as in every list here. A logbook runs to thousands, so ask for no more than is needed. */
-  listForPilot(pilotId: number, limit = NO_LIMIT): FlightLogSummary[] {
-    return this.#list('pilot_id = ?', [pilotId], limit);
+  /** The latest arrival first, as in every list here. A logbook runs to thousands, so rules take the latest few. */
+  listForPilot(pilotId: number): FlightLogSummary[] {
+    return this.#list('pilot_id = ?', [pilotId], NO_LIMIT);
   }
 
-  listForAirline(pilotId: number, airlineId: number, limit: number): FlightLogSummary[] {
-    return this.#list('pilot_id = ? AND airline_id = ?', [pilotId, airlineId], limit);
+  /** Without flights dated ahead, by a clock that was wrong: those would stay the latest until their day comes. */
+  latestForPilot(pilotId: number, limit: number): FlightLogSummary[] {
+    return this.#list('pilot_id = ? AND actual_arrival_at <= ?', [pilotId, Date.now()], limit);
+  }
+
+  latestForAirline(pilotId: number, airlineId: number, limit: number): FlightLogSummary[] {
+    const condition = 'pilot_id = ? AND airline_id = ? AND actual_arrival_at <= ?';
+    return this.#list(condition, [pilotId, airlineId, Date.now()], limit);
   }
 
   /** Flights that arrived at `since` or later. */

@@ -1,6 +1,9 @@
 import type { Columns } from '#main/store/sqlite/Columns.ts';
 import { Repository } from '../Repository.ts';
 
+/** A job posted further ahead than it stands comes from a time when the PC's clock was wrong. */
+const IS_LIVE = 'ABS(? - generated_at) < deadline_at - generated_at';
+
 /** What the two job boards have in common. A job is live until its deadline. */
 export abstract class CharterBoardTable<Job extends { id: string; generatedAt: number }> extends Repository {
   protected abstract readonly table: 'charter_contract' | 'byo_charter_contract';
@@ -17,7 +20,7 @@ export abstract class CharterBoardTable<Job extends { id: string; generatedAt: n
   }
 
   deleteExpired(now: number): number {
-    return this.sql.run(`DELETE FROM ${this.table} WHERE deadline_at <= ?`, now).changes;
+    return this.sql.run(`DELETE FROM ${this.table} WHERE NOT (${IS_LIVE})`, now).changes;
   }
 
   /** Counts expired jobs that are still stored. */
@@ -38,13 +41,13 @@ export abstract class CharterBoardTable<Job extends { id: string; generatedAt: n
     // Ties fall at random: in index order, a batch larger than the cap would always lose all its long-haul jobs.
     const prune = `DELETE FROM ${this.table} WHERE id IN (
       SELECT id FROM ${this.table}
-      WHERE deadline_at > ? AND id NOT IN (SELECT value FROM json_each(?))
+      WHERE ${IS_LIVE} AND id NOT IN (SELECT value FROM json_each(?))
       ORDER BY generated_at DESC, random() LIMIT -1 OFFSET ?)`;
     return this.sql.run(prune, now, JSON.stringify(pinnedIds), cap).changes;
   }
 
   protected listAvailableRows<Row>(now: number): Row[] {
-    const query = `SELECT ${this.listed.selection} FROM ${this.table} WHERE deadline_at > ? ORDER BY deadline_at`;
+    const query = `SELECT ${this.listed.selection} FROM ${this.table} WHERE ${IS_LIVE} ORDER BY deadline_at`;
     return this.sql.rows(query, now);
   }
 }
