@@ -3,21 +3,23 @@ import { FLIGHT_CATEGORIES, type MetarReport, type TafReport } from '#shared/wea
 import { fetchReportRows, secondsToMs } from './weatherService.ts';
 
 export async function fetchMetarBatch(icaos: string[]): Promise<Map<string, MetarReport> | null> {
-  return byAirport(await fetchReportRows('METAR', icaos), decodeMetar);
+  return newestByAirport(await fetchReportRows('METAR', icaos), (row) => secondsToMs(row.obsTime), decodeMetar);
 }
 
 export async function fetchTafBatch(icaos: string[]): Promise<Map<string, TafReport> | null> {
-  return byAirport(await fetchReportRows('TAF', icaos), decodeTaf);
+  return newestByAirport(await fetchReportRows('TAF', icaos), issueTimeOf, decodeTaf);
 }
 
 /** Null when the request failed, which is not the same as an answer without reports. */
-function byAirport<Report>(
+function newestByAirport<Report>(
   rows: JsonRecord[] | null,
+  timeOf: (row: JsonRecord) => number,
   decode: (icao: string, row: JsonRecord) => Report,
 ): Map<string, Report> | null {
   if (!rows) return null;
   const reports = new Map<string, Report>();
-  for (const row of rows) {
+  // Of two made at the same time the later row counts, which may correct the other.
+  for (const row of rows.toSorted((a, b) => timeOf(a) - timeOf(b))) {
     const icao = stringOrNull(row.icaoId)?.toUpperCase();
     if (icao) reports.set(icao, decode(icao, row));
   }
@@ -39,11 +41,15 @@ function decodeMetar(icao: string, row: JsonRecord): MetarReport {
   };
 }
 
+function issueTimeOf(row: JsonRecord): number {
+  return Date.parse(stringOrNull(row.issueTime) ?? '') || 0;
+}
+
 function decodeTaf(icao: string, row: JsonRecord): TafReport {
   return {
     icao,
     raw: stringOrNull(row.rawTAF) ?? '',
-    issuedAt: Date.parse(stringOrNull(row.issueTime) ?? '') || 0,
+    issuedAt: issueTimeOf(row),
     validFrom: secondsToMs(row.validTimeFrom),
     validTo: secondsToMs(row.validTimeTo),
   };

@@ -35,6 +35,15 @@ describe('airport weather', () => {
     ]);
   });
 
+  it('is the newest report where a station has several, in whatever order they come', async () => {
+    const { ask } = open({
+      metar: [METAR, { ...METAR, rawOb: 'correction' }, { ...METAR, rawOb: 'older', obsTime: 1_600 }],
+      taf: ['2026-03-14T11:00:00Z', '2026-03-14T05:00:00Z'].map((issueTime) => ({ ...TAF, icaoId: 'EHAM', issueTime })),
+    });
+    const [weather] = await ask('EHAM');
+    expect([weather?.metar?.raw, weather?.taf?.issuedAt]).toEqual(['correction', Date.UTC(2026, 2, 14, 11)]);
+  });
+
   it('takes a time too large to reckon with as absent', async () => {
     const { ask } = open({ taf: [{ ...TAF, validTimeTo: Number.MAX_VALUE }] });
     expect(await ask('EGLL')).toMatchObject([{ taf: { validTo: 0 } }]);
