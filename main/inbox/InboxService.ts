@@ -90,12 +90,14 @@ export class InboxService implements CareerInbox {
   }
 
   act(itemId: string, actionId: string, options: InboxActOptions = {}): InboxActResult {
+    const employer = () => this.repos.pilot.get()?.currentAirlineId;
+    const employerBefore = employer();
     const { result, effects } = this.operate((mailroom) => answerItem(mailroom, itemId, actionId, options));
     if (effects.some(({ type }) => type === 'regenerateSchedule')) {
       regenerateScheduleForCurrentAirline(this.repos);
       this.onGameEvent('scheduleChanged');
     }
-    if (effects.some(({ type }) => type === 'airlineTerminate')) this.onGameEvent('airlineChanged');
+    if (employer() !== employerBefore) this.onGameEvent('airlineChanged');
     return result;
   }
 

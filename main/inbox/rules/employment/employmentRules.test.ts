@@ -51,8 +51,10 @@ it("does not end the new job over the old airline's dismissal", async () => {
   const career = await startInboxCareer();
   career.app.inbox.deliverSystemMail('mail-termination', { airlineId: career.employ('KLM') });
   const newEmployer = career.employ('EZY');
+  const offer = career.spawn('mail-airline-offer');
   await career.request('inbox:act', career.newest('mail-termination').id, 'acknowledge');
   expect(career.pilot.currentAirlineId).toBe(newEmployer);
+  expect(career.newest('mail-airline-offer')).toEqual(offer);
 });
 
 it.each([
@@ -108,15 +110,24 @@ it('never lets a discipline letter overtake an older one', async () => {
 
 it('withdraws what an employer still wanted of a pilot who has left', async () => {
   const career = await startInboxCareer(LINE_PILOT);
-  career.employ();
+  const airlineId = career.employ();
   regenerateScheduleForCurrentAirline(career.repos);
-  career.app.inbox.deliverSystemMail('mail-schedule-swap', { requesterName: 'Ines Prado' });
+  const { inbox } = career.app;
+  inbox.deliverSystemMail('mail-schedule-swap', { requesterName: 'Ines Prado' });
+  inbox.deliverSystemMail('mail-termination', { airlineId });
+  inbox.deliverSystemMail('mail-contract-negotiation', { rankTitle: 'Captain' });
+  const letters = inbox.list('mail');
+  inbox.archive(career.newest('mail-contract-negotiation').id);
   for (let n = 0; n < 4; n++) career.logFlight({ scoreTotal: 20 });
   expect(career.queued('mail-performance-warning')).toHaveLength(1);
 
   await career.request('pilot:resign');
   expect(career.queued('mail-performance-warning')).toEqual([]);
-  expect(await career.request('inbox:list-archived', 'mail')).toMatchObject([{ templateId: 'mail-schedule-swap' }]);
+  expect(letters).toHaveLength(3);
+  for (const { id, actions } of letters) {
+    const answer = career.request('inbox:act', id, actions[0]?.id ?? '');
+    await expect(answer).rejects.toThrow('This has already been answered.');
+  }
 });
 
 it('awards a strong month once, when it is over', async () => {
