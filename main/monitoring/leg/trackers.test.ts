@@ -85,6 +85,24 @@ it('anchors the fuel once, at the first engine start', async () => {
   expect([app.repos.activeFlight.getStartFuelKg(), app.fuelTracker.getLatestFuelKg()]).toEqual([140, 160]);
 });
 
+it.each([
+  ['cold', [{ fuelTotalKg: 900 }, { fuelTotalKg: 880, enginesRunning: true }], 880],
+  ['with its engines running', [{ fuelTotalKg: 900, enginesRunning: true }], 900],
+])('anchors the fuel anew when a stranded aircraft is reloaded at the gate %s', async (_name, atGate, startKg) => {
+  const app = await startWithOpenLeg();
+  const stranded = { ...north(0), enginesRunning: true, fuelTotalKg: 300 };
+  sendFrames(app, 1, stranded);
+  app.simulator.report({ type: 'disconnected' });
+  await app.request('active-flight:restart');
+  app.simulator.report({ type: 'connected' });
+  sendFrames(app, 1, stranded);
+  for (const frame of atGate) sendFrames(app, 1, frame);
+  await app.request('active-flight:start');
+  sendFrames(app, 1, { fuelTotalKg: 500 });
+  sendFrames(app, 1, { fuelTotalKg: 500, enginesRunning: true });
+  expect(app.repos.activeFlight.getStartFuelKg()).toBe(startKg);
+});
+
 it('keeps the discipline totals, and a touchdown still being measured, when the program quits', async () => {
   const totals = {
     seatbeltViolationSec: 1,

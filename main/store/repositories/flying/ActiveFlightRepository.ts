@@ -105,8 +105,8 @@ export class ActiveFlightRepository extends Repository {
     return this.sql.row<Landing>(query) ?? { fpm: null, gForce: null };
   }
 
-  setStartFuelKg(kg: number): void {
-    this.#update('start_fuel_kg = ?', Math.round(kg));
+  setStartFuelKg(kg: number | null): void {
+    this.#update('start_fuel_kg = ?', kg === null ? null : Math.round(kg));
   }
 
   getStartFuelKg(): number | null {
