@@ -153,6 +153,18 @@ test('the full briefing shows the weather, and fills in when the plan arrives', 
     await expect(briefing(page)).toContainText('OFP · Pending');
   });
 
+  await test.step('the question about it goes with its flight, even when the same leg is taken again', async () => {
+    await fetchOfp.click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+    await app.call(
+      (api, contractId) =>
+        Promise.all([api.activeFlight.release(), api.activeFlight.accept({ contractId, travelConsent: true })]),
+      flight.contractId,
+    );
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+    await page.getByRole('button', { name: 'Full briefing' }).click();
+  });
+
   await test.step('with a plan', async () => {
     answerPlan(app, departureIcao, arrivalIcao);
     await fetchOfp.click();

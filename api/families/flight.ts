@@ -10,7 +10,10 @@ export const activeFlight = {
   accept: request('active-flight:accept').as<(job: AcceptFlightRequest) => ActiveFlight>(),
   acceptByo: request('active-flight:accept-byo').as<(input: AcceptByoFlightInput) => ActiveFlight>(),
   start: request('active-flight:start').as<() => ActiveFlight>(),
-  setSimBriefOfp: request('active-flight:set-simbrief-ofp').as<(plan: SimBriefOfpInput) => ActiveFlight>(),
+  /** `acceptedAt` is that of the flight the plan was asked for. Another one refuses it. */
+  setSimBriefOfp: request('active-flight:set-simbrief-ofp').as<
+    (plan: SimBriefOfpInput, acceptedAt?: number) => ActiveFlight
+  >(),
   cancel: request('active-flight:cancel').as<() => FlightCancellation>(),
   release: request('active-flight:release').as<() => FlightRelease>(),
   restart: request('active-flight:restart').as<() => ActiveFlight>(),

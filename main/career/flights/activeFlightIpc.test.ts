@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { CAREER_START, CareerHarness } from '../testing/CareerHarness.ts';
-import { postCharter } from '../testing/sampleJobs.ts';
+import { postCharter, samplePlan } from '../testing/sampleJobs.ts';
 
 let career: CareerHarness;
 
@@ -19,6 +19,19 @@ it('starts only once, with a live aircraft at the departure', async () => {
   career.park('EHAM', { latitude: career.airport('EHAM').latitude + 3 / 60 });
   expect(await start()).toEqual({ ...career.repos.activeFlight.get(), status: 'in_flight' });
   await expect(start()).rejects.toThrow('This flight is already in flight.');
+});
+
+it('refuses a plan that was fetched for an earlier flight, even one of the same job', async () => {
+  const { acceptedAt } = career.repos.activeFlight.get() ?? {};
+  const file = (askedAt?: number) => career.request('active-flight:set-simbrief-ofp', samplePlan(), askedAt);
+  expect((await file(acceptedAt)).routeText).toBe(samplePlan().routeText);
+
+  await career.request('active-flight:release');
+  vi.setSystemTime(Date.now() + 1);
+  const job = { contractId: postCharter(career.repos), travelConsent: false };
+  const next = await career.request('active-flight:accept', job);
+  await expect(file(acceptedAt)).rejects.toThrow('This plan was fetched for a flight that you no longer hold.');
+  expect(career.repos.activeFlight.get()).toEqual(next);
 });
 
 it('takes a briefed flight back for nothing', async () => {

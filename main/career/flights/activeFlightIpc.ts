@@ -74,7 +74,11 @@ export function registerActiveFlightIpc(repos: Repositories, services: ActiveFli
     return announced({ ...flight, status: 'in_flight' as const });
   });
 
-  handle('active-flight:set-simbrief-ofp', [flightPlanSchema], (plan) => {
+  handle('active-flight:set-simbrief-ofp', [flightPlanSchema, z.number().optional()], (plan, acceptedAt) => {
+    const held = repos.activeFlight.getHeldLeg();
+    if (acceptedAt !== undefined && acceptedAt !== held?.acceptedAt) {
+      throw new Error('This plan was fetched for a flight that you no longer hold.');
+    }
     const flight = repos.activeFlight.setSimBriefOfp(plan);
     reconcileActiveLegTimes(repos, flight.scheduledDepartureAt, flight.scheduledArrivalAt);
     inbox.onSimBriefFiled();

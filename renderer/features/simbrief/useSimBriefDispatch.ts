@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
-import { simbriefApi } from '#renderer/data/clients.ts';
+import { activeFlightApi, simbriefApi } from '#renderer/data/clients.ts';
 import { useConfirm } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
+import type { SimBriefOfp } from '#shared/flights/simBrief.ts';
 import {
   type DispatchError,
   dispatchInput,
@@ -29,7 +30,7 @@ export function useSimBriefDispatch(
   active: ActiveFlight,
   simbriefType: string,
   pax: number | null,
-  applyOfp: (plan: SimBriefOfpInput) => Promise<unknown>,
+  applyOfp: (plan: SimBriefOfpInput, acceptedAt: number) => Promise<unknown>,
 ): SimBriefDispatchState {
   const [busy, setBusy] = useState<Operation | null>(null);
   const [error, setError] = useState<DispatchError | null>(null);
@@ -49,8 +50,15 @@ export function useSimBriefDispatch(
 
   async function fetchAndApply(): Promise<void> {
     const ofp = await simbriefApi.fetchLatestOfp();
+    if (await mayApply(ofp)) await applyOfp(ofpInput(ofp), active.acceptedAt);
+  }
+
+  async function mayApply(ofp: SimBriefOfp): Promise<boolean> {
     const question = routeMismatchQuestion(ofp, active);
-    if (question === null || (await confirm(question))) await applyOfp(ofpInput(ofp));
+    if (question === null) return true;
+    // The flight may have been handed back while SimBrief was asked.
+    const held = await activeFlightApi.get();
+    return held?.acceptedAt === active.acceptedAt && confirm(question);
   }
 
   return {

@@ -33,7 +33,11 @@ export function DashboardPage({ pilot, navigate }: { pilot: Pilot; navigate: Nav
         onOpenBriefing={activeFlight && (() => setBriefingOpen(true))}
       />
       {briefingOpen && activeFlight && (
-        <DashboardBriefingModal active={activeFlight} onClose={() => setBriefingOpen(false)} />
+        <DashboardBriefingModal
+          key={activeFlight.acceptedAt}
+          active={activeFlight}
+          onClose={() => setBriefingOpen(false)}
+        />
       )}
     </Page>
   );

@@ -12,7 +12,7 @@ import { NoActiveFlight } from './NoActiveFlight.tsx';
 export function LiveFlightPage() {
   const { data, isLoading, error } = useActiveFlight();
   if (isLoading) return <CenteredMessage className="h-full">Loading active flight…</CenteredMessage>;
-  if (data) return <HeldFlight key={data.contractId} active={data} />;
+  if (data) return <HeldFlight key={data.acceptedAt} active={data} />;
   return (
     <div className="grid h-full place-items-center p-8">
       {error ? <EmptyState tone="danger" icon={<CircleAlert />} title={cleanIpcError(error)} /> : <NoActiveFlight />}

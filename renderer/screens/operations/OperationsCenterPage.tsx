@@ -38,7 +38,7 @@ export function OperationsCenterPage({ navigate }: { navigate: Navigate }) {
       )}
       {import.meta.env.DEV && <PreviewPicker />}
       {active && (
-        <ConsoleDialogs key={active.contractId} active={active} open={dialog} onClose={() => setDialog(null)} />
+        <ConsoleDialogs key={active.acceptedAt} active={active} open={dialog} onClose={() => setDialog(null)} />
       )}
     </Page>
   );
