@@ -102,7 +102,7 @@ test('a roster leg is briefed with its tail, the standing crew and a seated cabi
   });
 });
 
-test('the full briefing shows the weather, and fills in when the plan arrives', async ({ app, page }) => {
+test('the full briefing shows the weather, and fills in when the plan arrives', async ({ app, page, simulator }) => {
   await page.route(PLAN_DOCUMENT, (route) => route.fulfill({ contentType: 'text/html', body: 'The plan' }));
   await app.launch();
   const block = await takeBlock(app);
@@ -220,5 +220,13 @@ test('the full briefing shows the weather, and fills in when the plan arrives', 
       /24 · VOLLA1S.*27L · LAM3A.*EBBR.*FL350.*Block fuel6,800 kg.*Take-off63,230 kg.*VOLLA UL620 REFSO/,
     );
     await expectAccessible(page);
+  });
+
+  await test.step('the flown leg keeps its plan in the logbook', async () => {
+    await simulator.flyHeldLeg();
+    await page.getByRole('button', { name: 'Open in logbook' }).click();
+    await expect(page.getByRole('dialog', { name: 'Flight report' })).toContainText(
+      /filed plan.*VOLLA UL620 REFSO.*FL350.*6,800 kg.*EBBR.*5 waypoints parsed/s,
+    );
   });
 });

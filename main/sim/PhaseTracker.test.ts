@@ -45,11 +45,13 @@ it.each<[string, [SimSnapshot, FlightPhase][]]>([
     ],
   ],
   [
-    'level-offs',
+    'level-offs and a step climb',
     [
       [flying(9000, 2000), 'climb'],
       [flying(9000, 100), 'climb'],
       [flying(9000, 99), 'cruise'],
+      [flying(9500, 501), 'climb'],
+      [flying(11_000, 0), 'cruise'],
       [flying(9000, -501), 'descent'],
       [flying(7000, 0), 'descent'],
       [flying(2999, 600), 'approach'],

@@ -86,7 +86,9 @@ it('pays, moves and logs, and then tells the window and the inbox', async () => 
 });
 
 it('writes up a late, rough diversion, and leaves the pilot at the alternate', async () => {
-  await career.request('active-flight:set-simbrief-ofp', samplePlan({ alternateIcao: 'EBCI' }));
+  const fix = { ident: 'WOODY', lat: 51.4, lon: 4.4, type: 'wpt' };
+  const plan = samplePlan({ alternateIcao: 'EBCI', routeWaypoints: [{ ...fix, airway: 'N872' }] });
+  await career.request('active-flight:set-simbrief-ofp', plan);
   Object.assign(career.warnings, { overspeedSec: 12.4, stallSec: 0.9 });
   Object.assign(career.foqa, { beaconViolationSec: 25, taxiOverspeedSec: 9 });
 
@@ -98,7 +100,7 @@ it('writes up a late, rough diversion, and leaves the pilot at the alternate', a
   expect(new Set(onward.map(({ departureIcao }) => departureIcao))).toEqual(new Set(['EBCI']));
 
   const entry = await career.request('logbook:get', result.flightLogId);
-  expect(entry).toMatchObject({ arrivalIcao: 'EBBR', divertedToIcao: 'EBCI' });
+  expect(entry).toMatchObject({ arrivalIcao: 'EBBR', divertedToIcao: 'EBCI', simbrief: { routeWaypoints: [fix] } });
   expect(entry?.scoreBreakdown?.extras).toEqual({ overspeedSec: 12, beaconSec: 25 });
   expect(entry?.scoreBreakdown?.comments).toEqual([
     'Hard touchdown at -512 fpm',
