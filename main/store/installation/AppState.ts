@@ -18,8 +18,4 @@ export class AppState extends Repository {
   set(key: AppStateKey, value: string): void {
     this.sql.run('INSERT OR REPLACE INTO app_state (key, value) VALUES (?, ?)', key, value);
   }
-
-  delete(key: AppStateKey): void {
-    this.sql.run('DELETE FROM app_state WHERE key = ?', key);
-  }
 }

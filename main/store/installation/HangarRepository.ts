@@ -17,10 +17,6 @@ export class HangarRepository extends Repository {
     return this.sql.values('SELECT aircraft_code FROM hangar WHERE simulator = ? ORDER BY aircraft_code', simulator);
   }
 
-  has(code: string): boolean {
-    return this.getCodes().includes(code);
-  }
-
   isEmpty(simulator = this.#currentSimulator()): boolean {
     return this.getCodes(simulator).length === 0;
   }

@@ -32,10 +32,6 @@ export abstract class CharterBoardTable<Job extends { id: string; generatedAt: n
     this.sql.run(`DELETE FROM ${this.table} WHERE id = ?`, id);
   }
 
-  deleteAll(): void {
-    this.sql.run(`DELETE FROM ${this.table}`);
-  }
-
   /** Keeps the newest `cap` live jobs besides the pinned ones, and answers how many went. */
   pruneToCap(pinnedIds: readonly string[], cap: number, now: number): number {
     // Ties fall at random: in index order, a batch larger than the cap would always lose all its long-haul jobs.

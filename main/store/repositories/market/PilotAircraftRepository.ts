@@ -61,8 +61,4 @@ export class PilotAircraftRepository extends Repository {
     const query = 'SELECT 1 FROM pilot_aircraft WHERE registration = ? AND id IS NOT ?';
     return this.sql.value(query, registration, ignoredId) !== null;
   }
-
-  deleteAllForPilot(pilotId: number): void {
-    this.sql.run('DELETE FROM pilot_aircraft WHERE pilot_id = ?', pilotId);
-  }
 }

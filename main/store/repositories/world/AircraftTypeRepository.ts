@@ -17,8 +17,4 @@ export class AircraftTypeRepository extends Repository {
   listByCategory(category: AircraftCategory): AircraftType[] {
     return this.sql.rows(`${SELECT} WHERE category = ? ${IN_CAREER_ORDER}`, category);
   }
-
-  count(): number {
-    return this.sql.total('SELECT COUNT(*) FROM aircraft_type');
-  }
 }

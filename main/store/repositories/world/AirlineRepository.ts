@@ -33,10 +33,6 @@ export class AirlineRepository extends Repository {
     return this.#select(`WHERE min_pilot_level <= ? ${IN_CAREER_ORDER}`, pilotLevel);
   }
 
-  count(): number {
-    return this.sql.total('SELECT COUNT(*) FROM airline');
-  }
-
   #select(clause: string, ...params: unknown[]): Airline[] {
     return this.sql
       .rows<AirlineRow>(`SELECT id, ${AIRLINE.selection} FROM airline ${clause}`, ...params)
