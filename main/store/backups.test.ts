@@ -33,11 +33,11 @@ test('every fifth flight is backed up, and three of a kind are kept', () => {
 
 test('a backup two weeks old is renewed whatever the flight count', () => {
   const path = backUp(10) ?? '';
-  expect(backUp(2)).toBeNull();
+  expect(backUp(12)).toBeNull();
   const then = new Date(Date.now() - 15 * DAY_MS);
   utimesSync(path, then, then);
-  backUp(2);
-  expect(markers()).toEqual([2, 10]);
+  backUp(12);
+  expect(markers()).toEqual([12, 10]);
 });
 
 test('backups made while the clock was ahead are rotated out in their turn', () => {
@@ -90,4 +90,9 @@ test('a damaged career is not backed up over its sound backups, and its damage i
   expect(backUp(16)).toBeNull();
   expect(markers()).toEqual([11, 6, 1]);
   expect(heard).toHaveBeenCalled();
+});
+
+test.each([1, 30])('after a reset at flight %i, the first flight of the new pilot is backed up', (flights) => {
+  backUp(flights);
+  expect([backUp(1), backUp(2)]).toEqual([expect.any(String), null]);
 });

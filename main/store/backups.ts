@@ -121,8 +121,10 @@ export function backupBeforeMigration(db: Connection, fromVersion: number): stri
 
 function shouldAutoBackup(previous: CareerBackup | null, flightCount: number, now: number): boolean {
   if (!previous) return true;
+  const flownSince = flightCount - previous.marker;
+  // A flight has just been logged, so a logbook that is no longer was emptied meanwhile, perhaps for another pilot.
   return (
-    flightCount - previous.marker >= AUTO_BACKUP_EVERY_FLIGHTS || now - previous.createdAt >= AUTO_BACKUP_MAX_AGE_MS
+    flownSince <= 0 || flownSince >= AUTO_BACKUP_EVERY_FLIGHTS || now - previous.createdAt >= AUTO_BACKUP_MAX_AGE_MS
   );
 }
 
