@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { clearDamageNote, noteDamage } from '#main/store/damageNote.ts';
 import { withConnection } from '#main/store/sqlite/connection.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { drawAsOn } from './support/drawAsOn.ts';
@@ -113,6 +114,19 @@ test('careers are created, switched, exported, deleted and imported', async ({ a
     await expect(page.getByRole('alertdialog', { name: 'Flight in progress' })).toContainText(flight.arrivalIcao);
     await expectAccessible(page);
     await button(page, 'OK').click();
+    await app.reload();
+    await button(page, 'Careers').click();
+    await slotButton(page, 2, 'Start a new career').click();
+    await button(page, 'OK').click();
+
+    // In a damaged career the leg may be impossible to end.
+    const careerFile = join(app.userDataDir, 'velantra.db');
+    noteDamage(careerFile);
+    await button(page, 'Dashboard').click();
+    await button(page, 'Careers').click();
+    await slotButton(page, 2, 'Start a new career').click();
+    await button(page, 'Back to careers').click();
+    clearDamageNote(careerFile);
     await app.call((api) => api.activeFlight.cancel());
   });
 

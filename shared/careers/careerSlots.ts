@@ -50,6 +50,8 @@ export interface CareersOverview {
   freeSlots: CareerSlot[];
   /** Some career of this installation has had a pilot. */
   installationSetUp: boolean;
+  /** Damage has been seen in the open career, so that not even a leg in the air keeps the player in it. */
+  openIsDamaged: boolean;
 }
 
 export interface CareerCreateRequest {

@@ -161,6 +161,23 @@ describe('creating and switching', () => {
     expect(repos.pilot.get()?.name).toBe('Bo');
   });
 
+  test('a leg in the air pins no damaged career that is left for a new or a ready-made one', async () => {
+    const ready = forgeArchive();
+    const start = () => service.startFromLibrary({ slot: 3 }, { generatedAt: NOON }, ready, () => {});
+    acceptCharter(repos);
+    repos.activeFlight.setStatus('in_flight');
+    noteDamage(inSlot(1).database);
+    await create(2, 'Bo');
+    expect(repos.pilot.get()?.name).toBe('Bo');
+
+    await switchTo(1);
+    expect(start).toThrow('You are in the air.');
+    noteDamage(inSlot(1).database);
+    expect(service.overview().openIsDamaged).toBe(true);
+    start();
+    expect(repos.careers.active()?.slot).toBe(3);
+  });
+
   test('a switch restores a damaged career and returns to its simulator', async () => {
     maybeAutoBackup(getDatabase(), 1);
     await create(2, 'Bo');

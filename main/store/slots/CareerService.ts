@@ -70,6 +70,7 @@ export class CareerService {
     return {
       careers: careers.list().map((career) => summariseCareer(career, this.#isOpen(career))),
       freeSlots: careers.freeSlots(),
+      openIsDamaged: this.#openIsDamaged(),
       installationSetUp: appState.get(SET_UP_KEY) !== null,
     };
   }
@@ -84,8 +85,7 @@ export class CareerService {
     const target = this.#require(id);
     const previous = this.#requireActive();
     if (target.id === previous.id) return NOT_RESTORED;
-    // In a damaged career a leg may be impossible to end, and would pin the player for good.
-    if (!hasDamageNote(careerFilesFor(previous).database)) this.#assertNotFlying();
+    this.#assertMayLeave();
 
     this.#hooks.leave();
     let restoredFrom: CareerBackup | null;
@@ -111,7 +111,7 @@ export class CareerService {
 
   create(request: Omit<CareerCreateRequest, 'slot'> & { slot: unknown }): CareerOpenResult {
     const slot = this.#requireFreeSlot(request.slot);
-    this.#assertNotFlying();
+    this.#assertMayLeave();
 
     const career = draftCareer(slot, this.#simulator());
     try {
@@ -183,7 +183,7 @@ export class CareerService {
     opened: (entry: Entry) => void,
   ): CareerOpenResult {
     const adjust: AdjustCareer = (db) => shiftCareerTime(db, Date.now() - entry.generatedAt);
-    this.#assertNotFlying();
+    this.#assertMayLeave();
     const result =
       slot === 'open' ? this.#replaceEmptyOpenCareer(file, adjust) : this.#importAndSwitch(slot, file, adjust);
     opened(entry);
@@ -274,9 +274,17 @@ export class CareerService {
     return slot;
   }
 
-  /** The live leg is being written to the open career. A flight in briefing simply waits in its file. */
-  #assertNotFlying(): void {
-    if (this.#repos.activeFlight.get()?.status === 'in_flight') {
+  #openIsDamaged(): boolean {
+    const open = this.#repos.careers.active();
+    return open !== null && hasDamageNote(careerFilesFor(open).database);
+  }
+
+  /**
+   * The live leg is being written to the open career. A flight in briefing simply waits in its file. In a damaged
+   * career a leg may be impossible to end, and would pin the player for good.
+   */
+  #assertMayLeave(): void {
+    if (!this.#openIsDamaged() && this.#repos.activeFlight.get()?.status === 'in_flight') {
       throw new Error('You are in the air. Finish or cancel the flight before changing career.');
     }
   }

@@ -36,7 +36,7 @@ interface CareersPageProps {
 
 export function CareersPage({ onBack, backLabel = 'Back to setup', banner, onOpenLiveFlight }: CareersPageProps) {
   const overview = useCareersOverview();
-  const actions = useSlotActions(overview.refetch);
+  const actions = useSlotActions(overview);
   const { sheet, closeSheet, notice } = actions;
   const freeSlots = overview.data?.freeSlots ?? [];
   const [lowestFree] = freeSlots;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { reloadIntoCareer } from '#renderer/data/careers/reloadIntoCareer.ts';
+import type { useCareersOverview } from '#renderer/data/careers/useCareers.ts';
 import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { careersApi } from '#renderer/data/clients.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
@@ -22,8 +23,9 @@ export type Sheet =
 export type SlotActions = ReturnType<typeof useSlotActions>;
 
 /** Everything that can be done with a slot, one action at a time. */
-export function useSlotActions(refetchOverview: () => Promise<void>) {
+export function useSlotActions(overview: ReturnType<typeof useCareersOverview>) {
   const inTheAir = useActiveFlight().data?.status === 'in_flight';
+  const pinned = inTheAir && !overview.data?.openIsDamaged;
   const newCareer = useNewCareer();
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const [notice, setNotice] = useState<SlotNotice | null>(null);
@@ -40,7 +42,7 @@ export function useSlotActions(refetchOverview: () => Promise<void>) {
   });
 
   function onTheGround(action: () => void) {
-    if (inTheAir) setSheet({ kind: 'in-flight' });
+    if (pinned) setSheet({ kind: 'in-flight' });
     else action();
   }
 
@@ -63,7 +65,7 @@ export function useSlotActions(refetchOverview: () => Promise<void>) {
   function report(outcome: SlotNotice) {
     setSheet(null);
     setNotice(outcome);
-    void refetchOverview();
+    void overview.refetch();
   }
 
   return {

@@ -136,7 +136,8 @@ export function SettingsChapter() {
         <p>
           With no backup to restore, the career opens as it is if it can, and otherwise another of your careers does. If
           you have no other, a free slot opens for a new pilot, where <b>Switch career</b> leads to <b>Import career</b>
-          . If a career keeps crashing a screen, press <b>Open Careers</b> on the error screen to leave it.
+          . If a career keeps crashing a screen, press <b>Open Careers</b> on the error screen to leave it. You may
+          leave a damaged career even with a flight in the air.
         </p>
         <p>
           Your settings and hangar are kept in a file of their own, which has no backup. If that one is damaged, it is

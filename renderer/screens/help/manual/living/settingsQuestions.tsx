@@ -139,8 +139,9 @@ export const SETTINGS_QUESTIONS: QuestionEntry[] = [
     tags: ['careers', 'switch', 'in flight'],
     Answer: () => (
       <p>
-        Not once it has started: finish or cancel it first. A flight still in briefing is no obstacle, and will be there
-        when you come back. Importing is always allowed, since it only fills an empty slot.
+        Not once it has started: finish or cancel it first. Only a damaged career lets you go at any time. A flight
+        still in briefing is no obstacle, and will be there when you come back. Importing is always allowed, since it
+        only fills an empty slot.
       </p>
     ),
   },
