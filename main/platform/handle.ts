@@ -2,7 +2,7 @@ import type { z } from 'zod';
 import { MEMBERS, type RequestArgs, type RequestChannel, type RequestResult } from '#api/table.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { desktop } from './shell.ts';
-import { storageFailure } from './storageFailure.ts';
+import { damageFailure, storageFailure } from './storageFailure.ts';
 
 /** One schema for each argument that the table declares. */
 type SchemasFor<Args extends unknown[]> = { [Index in keyof Args]-?: z.ZodType };
@@ -29,7 +29,7 @@ export function handle<Channel extends RequestChannel, Schemas extends SchemasFo
     } catch (error) {
       console.error(`[ipc] ${channel} failed:`, errorMessage(error));
       // A plain Error, because a failure crosses as its `toString()` and the page strips no other kind's name.
-      throw new Error(storageFailure(error) ?? errorMessage(error), { cause: error });
+      throw new Error(storageFailure(error) ?? damageFailure(error) ?? errorMessage(error), { cause: error });
     }
   });
 }

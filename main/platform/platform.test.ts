@@ -21,6 +21,10 @@ describe('handle', () => {
     [new HttpTooLargeError('That is too much.'), 'That is too much.'],
     ['Only a text.', 'Only a text.'],
     [Object.assign(new Error('EBUSY: resource busy or locked'), { code: 'EBUSY' }), 'That file is open in another'],
+    [
+      Object.assign(new Error('database disk image is malformed'), { code: 'SQLITE_CORRUPT_INDEX' }),
+      'Part of your saved data is damaged',
+    ],
   ])('words %s so that the page can strip the wrapper', async (thrown, sentence) => {
     const shell = installMemoryShell();
     handle('logbook:delete', [z.number()], () => Promise.reject(thrown));

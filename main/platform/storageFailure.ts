@@ -21,9 +21,21 @@ const SENTENCES: ReadonlyArray<readonly [RegExp, string]> = [
   [/^EBUSY$/, `That file is open in another program. Close it there and try again. ${KEPT}`],
 ];
 
+const DAMAGE = /^SQLITE_(CORRUPT|NOTADB)/;
+const DAMAGED =
+  'Part of your saved data is damaged, so this could not be done. Restart Velantra, and if that does not help, open another career on the Careers page.';
+
+function codeOf(error: unknown): string {
+  return error instanceof Error && 'code' in error ? String(error.code) : '';
+}
+
 /** The player's sentence for a failure that comes from a full disk or a denied or held file, and none for any other. */
 export function storageFailure(error: unknown): string | null {
-  if (!(error instanceof Error)) return null;
-  const code = 'code' in error ? String(error.code) : '';
+  const code = codeOf(error);
   return SENTENCES.find(([codes]) => codes.test(code))?.[1] ?? null;
+}
+
+/** The player's sentence for a failed query on a damaged database, and none for any other failure. */
+export function damageFailure(error: unknown): string | null {
+  return DAMAGE.test(codeOf(error)) ? DAMAGED : null;
 }

@@ -219,13 +219,26 @@ describe('deleting', () => {
     expect(existsSync(database)).toBe(false);
   });
 
-  test('keeps a damaged file as it is', () => {
+  test.each([
+    ['gone', rmSync],
+    ['empty', truncateSync],
+  ])('exports the newest backup that can be read when the file is %s', async (_, lose) => {
+    await switchTo(1);
+    maybeAutoBackup(getDatabase(), 1);
+    writeFileSync(maybeAutoBackup(getDatabase(), 6) ?? '', GARBAGE);
+    await switchTo(2);
+    lose(inSlot(1).database);
+    expect(readCareerBackup(service.remove(inSlot(1).id).safetyCopy ?? '').pilotName).toBe('Ada Reyes');
+  });
+
+  test('keeps a damaged file as it is', async () => {
     writeFileSync(inSlot(1).database, GARBAGE);
     expect(readFileSync(service.remove(inSlot(1).id).safetyCopy ?? '', 'utf8')).toBe(GARBAGE);
   });
 
   test('is refused when no copy can be written', () => {
     writeFileSync(inSlot(1).backups, 'a file where the folder should be');
+    await expect(switchTo(1)).rejects.toThrow('That career could not be opened. The career file is damaged.');
     expect(() => service.remove(inSlot(1).id)).toThrow('could not be written first');
     expect(existsSync(inSlot(1).database)).toBe(true);
   });

@@ -11,7 +11,6 @@ import {
   type LibraryStartRequest,
   MAX_CAREERS,
 } from '#shared/careers/careerSlots.ts';
-import { errorMessage } from '#shared/errorMessage.ts';
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import { providerAfterSimulatorChange } from '#shared/sim/providerConfig.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
@@ -33,7 +32,7 @@ import { type AdjustCareer, importCareerBackup, stageCareerBackup } from '../tra
 import { backupBeforeDelete } from '../transfer/safetyCopies.ts';
 import { shiftCareerTime } from '../transfer/shiftCareerTime.ts';
 import { replaceCareerFile } from './replaceCareerFile.ts';
-import { summariseCareer } from './summariseCareer.ts';
+import { summariseCareer, whyUnreadable } from './summariseCareer.ts';
 import { markTutorialSeen } from './tutorialSeen.ts';
 
 /** How the rest of the program follows a change of career. They are called in this order. */
@@ -98,7 +97,7 @@ export class CareerService {
       });
     } catch (error) {
       this.#resume();
-      throw new Error(`That career could not be opened. ${storageFailure(error) ?? errorMessage(error)}`, {
+      throw new Error(`That career could not be opened. ${storageFailure(error) ?? whyUnreadable(error)}`, {
         cause: error,
       });
     }

@@ -6,6 +6,10 @@ import type { CareerRecord } from '../installation/CareerRegistry.ts';
 import { isCorruptionError } from '../sqlite/corruption.ts';
 import { readPilotSummary, withCareerFile } from '../transfer/pilotSummary.ts';
 
+export function whyUnreadable(error: unknown): string {
+  return isCorruptionError(error) ? 'The career file is damaged.' : errorMessage(error);
+}
+
 /** Never fails: one bad career must not hide the others. */
 export function summariseCareer(career: CareerRecord, active: boolean): CareerSummary {
   const { id, slot, simulator, createdAt, lastOpenedAt } = career;
@@ -16,9 +20,8 @@ export function summariseCareer(career: CareerRecord, active: boolean): CareerSu
     return { ...registered, pilot, unreadable: null };
   } catch (error) {
     console.error(`[careers] could not read career ${id}:`, error);
-    if (!isCorruptionError(error)) return { ...registered, pilot: null, unreadable: errorMessage(error) };
     // The card promises that opening the career restores it, wherever in the file the damage lies.
-    noteDamage(database);
-    return { ...registered, pilot: null, unreadable: 'The career file is damaged.' };
+    if (isCorruptionError(error)) noteDamage(database);
+    return { ...registered, pilot: null, unreadable: whyUnreadable(error) };
   }
 }
