@@ -45,9 +45,8 @@ function describeBackup(folder: string, name: string): CareerBackup | null {
   }
 }
 
-/** The selected career's backups of every kind, newest first. */
-export function listBackups(): CareerBackup[] {
-  const folder = careerFiles().backups;
+/** A career's backups of every kind, newest first; the selected one's unless another folder is named. */
+export function listBackups(folder = careerFiles().backups): CareerBackup[] {
   if (!existsSync(folder)) return [];
   return readdirSync(folder)
     .flatMap((name) => describeBackup(folder, name) ?? [])

@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { desktop } from '#main/platform/shell.ts';
 import type { CareerPaths } from './installation/careerPaths.ts';
@@ -16,6 +16,11 @@ export class CareerFileMissingError extends Error {
   constructor() {
     super('The career file is missing.');
   }
+}
+
+/** SQLite takes a file cut to nothing for a new database, which would hide the loss of the career. */
+export function isCareerFileMissing(database: string): boolean {
+  return !statSync(database, { throwIfNoEntry: false })?.size;
 }
 
 let selected: CareerFiles | null = null;

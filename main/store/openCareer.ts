@@ -1,6 +1,12 @@
-import { statSync } from 'node:fs';
 import { type CareerBackup, listBackups } from './backups.ts';
-import { CareerFileMissingError, careerFiles, careerFilesFor, getDatabase, selectCareerFiles } from './careerFile.ts';
+import {
+  CareerFileMissingError,
+  careerFiles,
+  careerFilesFor,
+  getDatabase,
+  isCareerFileMissing,
+  selectCareerFiles,
+} from './careerFile.ts';
 import { clearDamageNote, hasDamageNote, noteDamage } from './damageNote.ts';
 import { adoptInstallation } from './installation/adoptInstallation.ts';
 import { getAppDatabase } from './installation/appDatabase.ts';
@@ -14,11 +20,6 @@ import { Sql } from './sqlite/Sql.ts';
 import { assertRootsSound, assertSound } from './sqlite/soundness.ts';
 
 type MissingFilePolicy = 'create' | 'create-unless-backed-up' | 'fail';
-
-/** SQLite takes a file cut to nothing for a new database, which would hide the loss of the career. */
-function isMissing(path: string): boolean {
-  return !statSync(path, { throwIfNoEntry: false })?.size;
-}
 
 function mayCreate(policy: MissingFilePolicy): boolean {
   return policy === 'create' || (policy === 'create-unless-backed-up' && listBackups().length === 0);
@@ -52,7 +53,7 @@ export function openCareerDatabase(
 ): Connection {
   const files = careerFilesFor(career);
   selectCareerFiles(files);
-  if (isMissing(files.database) && !mayCreate(missing)) throw new CareerFileMissingError();
+  if (isCareerFileMissing(files.database) && !mayCreate(missing)) throw new CareerFileMissingError();
 
   const db = getDatabase();
   check(db);

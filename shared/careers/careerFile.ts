@@ -1,5 +1,10 @@
 export const CAREER_BACKUP_EXTENSION = 'vlcareer';
 
+/** A safety copy may also be a bare database file, which no import reads. */
+export function isCareerArchive(path: string): boolean {
+  return path.endsWith(`.${CAREER_BACKUP_EXTENSION}`);
+}
+
 /** What an archive holds, shown before it is imported. */
 export interface CareerFilePreview {
   path: string;

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { NEW_PILOT } from '#main/career/testing/CareerHarness.ts';
@@ -199,9 +199,14 @@ describe('creating and switching', () => {
     expect(await switchTo(1)).toEqual({ restoredFromBackupAt: expect.any(Number) });
   });
 
-  test('a career whose file is gone cannot be opened, but its slot can be freed', async () => {
+  test.each([
+    ['gone', rmSync],
+    ['empty', truncateSync],
+  ])('a career whose file is %s cannot be opened or exported, but its slot can be freed', async (_, lose) => {
     await create(2, 'Bo');
-    rmSync(inSlot(1).database);
+    lose(inSlot(1).database);
+    expect(service.overview().careers[0]?.unreadable).toBe('The career file is missing.');
+    expect(() => service.exportTo(inSlot(1).id, inDataFolder('a.vlcareer'))).toThrow('The career file is missing.');
     await expect(switchTo(1)).rejects.toThrow('That career could not be opened. The career file is missing.');
     expect(repos.pilot.get()?.name).toBe('Bo');
     expect(service.remove(inSlot(1).id)).toEqual({ safetyCopy: null });
@@ -233,12 +238,12 @@ describe('deleting', () => {
 
   test('keeps a damaged file as it is', async () => {
     writeFileSync(inSlot(1).database, GARBAGE);
+    await expect(switchTo(1)).rejects.toThrow('That career could not be opened. The career file is damaged.');
     expect(readFileSync(service.remove(inSlot(1).id).safetyCopy ?? '', 'utf8')).toBe(GARBAGE);
   });
 
   test('is refused when no copy can be written', () => {
     writeFileSync(inSlot(1).backups, 'a file where the folder should be');
-    await expect(switchTo(1)).rejects.toThrow('That career could not be opened. The career file is damaged.');
     expect(() => service.remove(inSlot(1).id)).toThrow('could not be written first');
     expect(existsSync(inSlot(1).database)).toBe(true);
   });

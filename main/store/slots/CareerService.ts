@@ -1,4 +1,4 @@
-import { existsSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { desktop } from '#main/platform/shell.ts';
 import { storageFailure } from '#main/platform/storageFailure.ts';
 import type { CareerExportResult, CareerFilePreview } from '#shared/careers/careerFile.ts';
@@ -14,8 +14,8 @@ import {
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import { providerAfterSimulatorChange } from '#shared/sim/providerConfig.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
-import type { CareerBackup } from '../backups.ts';
-import { careerFilesFor, closeDatabase, leaveOpenCareer } from '../careerFile.ts';
+import { type CareerBackup, listBackups } from '../backups.ts';
+import { careerFilesFor, closeDatabase, isCareerFileMissing, leaveOpenCareer } from '../careerFile.ts';
 import { clearDamageNote, hasDamageNote } from '../damageNote.ts';
 import { SET_UP_KEY } from '../installation/AppState.ts';
 import {
@@ -69,8 +69,8 @@ export class CareerService {
     return {
       careers: careers.list().map((career) => summariseCareer(career, this.#isOpen(career))),
       freeSlots: careers.freeSlots(),
-      openIsDamaged: this.#openIsDamaged(),
       installationSetUp: appState.get(SET_UP_KEY) !== null,
+      openIsDamaged: this.#openIsDamaged(),
     };
   }
 
@@ -137,14 +137,14 @@ export class CareerService {
     return NOT_RESTORED;
   }
 
-  /** The backup folder stays, with the safety copy in it. A career whose file is already gone needs no copy. */
+  /** The backup folder stays, with the safety copy in it. Of a career whose file is gone, that is its newest backup. */
   remove(id: string): { safetyCopy: string | null } {
     const career = this.#require(id);
     if (this.#isOpen(career)) throw new Error(OPEN_CAREER_NOT_DELETABLE);
     const { database, backups } = careerFilesFor(career);
-    const hasFile = existsSync(database);
-    const safetyCopy = hasFile ? backupBeforeDelete(database, backups) : null;
-    if (hasFile && !safetyCopy) {
+    const remains = isCareerFileMissing(database) ? listBackups(backups).map(({ path }) => path) : [database];
+    const safetyCopy = backupBeforeDelete(remains, backups);
+    if (remains.length > 0 && !safetyCopy) {
       throw new Error(
         'A copy of this career could not be written first, so it was not deleted. Try again in a moment.',
       );

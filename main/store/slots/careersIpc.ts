@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { z } from 'zod';
 import { handle } from '#main/platform/handle.ts';
 import { desktop } from '#main/platform/shell.ts';
-import { CAREER_BACKUP_EXTENSION, careerBackupFilename } from '#shared/careers/careerFile.ts';
+import { CAREER_BACKUP_EXTENSION, careerBackupFilename, isCareerArchive } from '#shared/careers/careerFile.ts';
 import { createPilotInputSchema } from '#shared/pilot/createPilotInputSchema.ts';
 import type { Repositories } from '../repositories.ts';
 import { exportCareer, requirePilotToBackUp } from '../transfer/exportCareer.ts';
@@ -56,7 +56,7 @@ export function registerCareersIpc(careers: CareerService): void {
   });
 
   handle('careers:reveal', [z.unknown()], (path) => {
-    if (typeof path === 'string' && path.endsWith(`.${CAREER_BACKUP_EXTENSION}`)) desktop().revealInFolder(path);
+    if (typeof path === 'string' && isCareerArchive(path)) desktop().revealInFolder(path);
   });
 }
 

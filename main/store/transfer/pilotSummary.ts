@@ -1,13 +1,13 @@
 import { existsSync } from 'node:fs';
 import type { PilotSummary } from '#shared/careers/careerSlots.ts';
 import { embeddedPortrait } from '#shared/pilot/portrait.ts';
-import { CareerFileMissingError } from '../careerFile.ts';
+import { CareerFileMissingError, isCareerFileMissing } from '../careerFile.ts';
 import { type Connection, withConnection } from '../sqlite/connection.ts';
 import { Sql } from '../sqlite/Sql.ts';
 
 /** Reads a career file that is not open, without migrating or changing it. */
 export function withCareerFile<T>(path: string, read: (db: Connection) => T): T {
-  if (!existsSync(path)) throw new CareerFileMissingError();
+  if (isCareerFileMissing(path)) throw new CareerFileMissingError();
   // A process killed while it first opened the file leaves a journal, which only a writer can roll back.
   return withConnection(path, existsSync(`${path}-journal`) ? 'read-write' : 'read-only', read);
 }

@@ -1,8 +1,9 @@
-import { readdirSync } from 'node:fs';
-import { basename } from 'node:path';
+import { readdirSync, rmdirSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { expect, test } from 'vitest';
 import { careerFiles } from '../careerFile.ts';
 import { createTestPilot, openTestCareer } from '../testing/testCareer.ts';
+import { readPilotSummary, withCareerFile } from './pilotSummary.ts';
 import { backupBeforeReset } from './safetyCopies.ts';
 
 test('a reset copy needs a pilot, and the three newest are kept', () => {
@@ -11,4 +12,17 @@ test('a reset copy needs a pilot, and the three newest are kept', () => {
   createTestPilot(repos);
   const written = Array.from({ length: 4 }, () => basename(backupBeforeReset(repos) ?? ''));
   expect(readdirSync(careerFiles().backups).sort()).toEqual(written.slice(1));
+});
+
+test('a career that cannot be exported is copied as it is, and pushes out no archive', () => {
+  const { shell, repos } = openTestCareer({ world: 'small' });
+  createTestPilot(repos);
+  const archive = basename(backupBeforeReset(repos) ?? '');
+  const scratch = join(shell.userDataDir, 'transfer');
+  rmdirSync(scratch);
+  writeFileSync(scratch, 'a file where the folder should be');
+  const copies = Array.from({ length: 4 }, () => backupBeforeReset(repos) ?? '');
+  expect(withCareerFile(copies[3] ?? '', readPilotSummary)?.name).toBe('Ada Reyes');
+  const kept = readdirSync(careerFiles().backups).filter((name) => /\.(db|vlcareer)$/.test(name));
+  expect(kept.sort()).toEqual([archive, ...copies.slice(1).map((copy) => basename(copy))]);
 });

@@ -1,17 +1,18 @@
 // Safety copies lie in a career's backup folder, under names that recovery never restores from.
 
-import { mkdirSync, readdirSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { mkdirSync, readdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { CAREER_BACKUP_EXTENSION } from '#shared/careers/careerFile.ts';
 import { careerFiles } from '../careerFile.ts';
 import type { Repositories } from '../repositories.ts';
-import { copyDatabaseFiles, stampedPath } from '../sqlite/databaseFiles.ts';
+import { copyDatabaseFiles, removeDatabaseFiles, stampedPath } from '../sqlite/databaseFiles.ts';
 import { exportCareer, exportCareerFile } from './exportCareer.ts';
 
 const DELETE_COPY_PREFIX = 'before-delete-';
 const RESET_COPY_PREFIX = 'before-reset-';
 const KEEP_RESET_COPIES = 3;
 const ARCHIVE_SUFFIX = `.${CAREER_BACKUP_EXTENSION}`;
+const FILE_SUFFIX = '.db';
 
 /** A safety copy never fails its caller, who decides what to do without one. */
 function attempt<T>(failure: string, step: () => T): T | null {
@@ -23,40 +24,47 @@ function attempt<T>(failure: string, step: () => T): T | null {
   }
 }
 
-/** An archive where the career can be exported, else a copy of its file as it is. */
-export function backupBeforeDelete(databasePath: string, backupFolder: string): string | null {
-  const archive = attempt('pre-delete backup folder failed', () => {
-    mkdirSync(backupFolder, { recursive: true });
-    return stampedPath(join(backupFolder, DELETE_COPY_PREFIX), ARCHIVE_SUFFIX);
-  });
-  if (!archive) return null;
-
-  const exportIt = () => exportCareerFile(databasePath, archive).path;
-  const copyIt = () => {
-    const copy = `${archive.slice(0, -ARCHIVE_SUFFIX.length)}.db`;
-    copyDatabaseFiles(databasePath, copy);
+/** An archive of the first file that can be exported, else a copy of the first file as it is. */
+function keepCopy(
+  prefix: string,
+  databases: readonly string[],
+  exportTo: (archive: string, database: string) => unknown,
+): string | null {
+  const [first] = databases;
+  if (first === undefined) return null;
+  return attempt('no safety copy could be written', () => {
+    mkdirSync(dirname(prefix), { recursive: true });
+    const archive = stampedPath(prefix, ARCHIVE_SUFFIX);
+    for (const database of databases) {
+      if (attempt(`${database} could not be exported`, () => exportTo(archive, database))) return archive;
+    }
+    const copy = stampedPath(prefix, FILE_SUFFIX);
+    copyDatabaseFiles(first, copy);
     return copy;
-  };
-  return (
-    attempt('pre-delete export failed, copying the file as it is', exportIt) ??
-    attempt('pre-delete copy failed', copyIt)
+  });
+}
+
+/** `databases` is the career's file, or what is left of it, the newest first. */
+export function backupBeforeDelete(databases: readonly string[], backupFolder: string): string | null {
+  return keepCopy(join(backupFolder, DELETE_COPY_PREFIX), databases, (archive, database) =>
+    exportCareerFile(database, archive),
   );
 }
 
 export function backupBeforeReset(repos: Repositories): string | null {
   if (!repos.pilot.get()) return null;
-  const folder = careerFiles().backups;
-  const path = attempt('pre-reset backup failed', () => {
-    mkdirSync(folder, { recursive: true });
-    return exportCareer(repos, stampedPath(join(folder, RESET_COPY_PREFIX), ARCHIVE_SUFFIX)).path;
-  });
-  if (path) attempt('pruning pre-reset copies failed', () => pruneResetCopies(folder));
+  const { database, backups } = careerFiles();
+  const path = keepCopy(join(backups, RESET_COPY_PREFIX), [database], (archive) => exportCareer(repos, archive));
+  if (path) attempt('pruning pre-reset copies failed', () => pruneResetCopies(backups));
   return path;
 }
 
+/** Each kind for itself, so that copies of a file too damaged to export never push out a whole career. */
 function pruneResetCopies(folder: string): void {
-  const oldestFirst = readdirSync(folder)
-    .filter((name) => name.startsWith(RESET_COPY_PREFIX) && name.endsWith(ARCHIVE_SUFFIX))
-    .sort();
-  for (const name of oldestFirst.slice(0, -KEEP_RESET_COPIES)) rmSync(join(folder, name));
+  for (const suffix of [ARCHIVE_SUFFIX, FILE_SUFFIX]) {
+    const oldestFirst = readdirSync(folder)
+      .filter((name) => name.startsWith(RESET_COPY_PREFIX) && name.endsWith(suffix))
+      .sort();
+    for (const name of oldestFirst.slice(0, -KEEP_RESET_COPIES)) removeDatabaseFiles(join(folder, name));
+  }
 }

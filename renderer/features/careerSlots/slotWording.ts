@@ -1,4 +1,4 @@
-import { CAREER_BACKUP_EXTENSION } from '#shared/careers/careerFile.ts';
+import { isCareerArchive } from '#shared/careers/careerFile.ts';
 import type { CareerSummary } from '#shared/careers/careerSlots.ts';
 
 export interface SlotNotice {
@@ -10,8 +10,15 @@ export interface SlotNotice {
 /** A career whose file was missing leaves no copy, and one without a readable pilot a bare database file. */
 export function deletedNotice(safetyCopy: string | null): SlotNotice {
   if (safetyCopy === null) return { text: 'Deleted.', path: null };
-  const isArchive = safetyCopy.endsWith(`.${CAREER_BACKUP_EXTENSION}`);
-  return { text: `Deleted. A copy was kept at ${safetyCopy}`, path: isArchive ? safetyCopy : null };
+  return { text: `Deleted. A copy was kept at ${safetyCopy}`, path: isCareerArchive(safetyCopy) ? safetyCopy : null };
+}
+
+/** Only a career whose pilot can be read is sure to leave a file that Import takes. */
+export function safetyCopyPromise({ pilot, unreadable }: CareerSummary): string {
+  if (pilot) return 'A copy is written to the career’s backup folder first, and can be brought back with Import.';
+  if (unreadable === null)
+    return 'A copy of its file is written to the career’s backup folder first, but Import reads no career without a pilot.';
+  return 'What is left of it is copied to the career’s backup folder first, but Import reads no damaged file. Try to open the career before you delete it.';
 }
 
 export function confirmsName(typed: string, name: string): boolean {

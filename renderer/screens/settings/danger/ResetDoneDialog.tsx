@@ -5,6 +5,7 @@ import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
+import { isCareerArchive } from '#shared/careers/careerFile.ts';
 import { FilePath } from './FilePath.tsx';
 
 /** Every way out of it reloads: the page behind still shows a pilot who is gone. */
@@ -19,7 +20,10 @@ export function ResetDoneDialog({ safetyCopy }: { safetyCopy: string | null }) {
               <FilePath path={safetyCopy} />
             </Notice>
             <p className="text-note text-muted">
-              Changed your mind? Import career on the Careers page reads this file. The three newest are kept.
+              {isCareerArchive(safetyCopy)
+                ? 'Changed your mind? Import career on the Careers page reads this file.'
+                : 'The career could not be saved as a career file, so this is its bare database, which Import does not read. Keep it in case support needs it.'}{' '}
+              The three newest are kept.
             </p>
           </>
         ) : (
