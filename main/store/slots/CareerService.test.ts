@@ -281,6 +281,31 @@ describe('export and import', () => {
     expect(everyRow()).toEqual(original);
   });
 
+  test('the career asked for is exported, whichever is open', async () => {
+    await create(2, 'Bo');
+    for (const slot of [1, 2] as const) {
+      shell.pickedPaths.push(inDataFolder(`${slot}.vlcareer`));
+      await shell.request('careers:export', inSlot(slot).id);
+    }
+    const names = [1, 2].map((slot) => readCareerBackup(inDataFolder(`${slot}.vlcareer`)).pilotName);
+    expect(names).toEqual(['Ada Reyes', 'Bo']);
+  });
+
+  test('a career too large for any import is not exported, and says so', () => {
+    const db = getDatabase();
+    const prepare = db.prepare.bind(db);
+    const vacuum = prepare('VACUUM INTO ?');
+    vi.spyOn(db, 'prepare').mockImplementation((text) => (text.startsWith('VACUUM') ? vacuum : prepare(text)));
+    vi.spyOn(vacuum, 'run').mockImplementation((target) => {
+      writeFileSync(String(target), '');
+      truncateSync(String(target), 1024 ** 3 + 1);
+      return { changes: 0, lastInsertRowid: 0 };
+    });
+    const path = inDataFolder('large.vlcareer');
+    expect(() => service.exportTo(inSlot(1).id, path)).toThrow('takes up 1.1 GB. A career file can hold 1 GB');
+    expect(existsSync(path)).toBe(false);
+  });
+
   test.each([
     ['UPDATE pilot SET money = money + 1', 'consistency check'],
     ['UPDATE pilot SET level = 2', 'consistency check'],

@@ -24,7 +24,7 @@ const CIPHER = 'aes-256-gcm';
  */
 const MAX_EXPANSION = 30;
 const BLANK_PAGES_BYTES = 4 * 1024 ** 2;
-const MAX_SNAPSHOT_BYTES = 1024 ** 3;
+export const MAX_SNAPSHOT_BYTES = 1024 ** 3;
 
 /** The meta is only ever shown, so an odd field reads as blank and refuses nothing. */
 const archiveMeta = z.object({

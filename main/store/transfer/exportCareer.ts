@@ -1,4 +1,4 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { desktop } from '#main/platform/shell.ts';
 import type { CareerExportResult } from '#shared/careers/careerFile.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -8,10 +8,11 @@ import type { Repositories } from '../repositories.ts';
 import { schemaVersionOf } from '../schema/migrations.ts';
 import type { Connection } from '../sqlite/connection.ts';
 import { Sql } from '../sqlite/Sql.ts';
-import { FORMAT, packCareerArchive } from './archiveFormat.ts';
+import { FORMAT, MAX_SNAPSHOT_BYTES, packCareerArchive } from './archiveFormat.ts';
 import { withCareerFile } from './pilotSummary.ts';
 import { withScratch } from './scratch.ts';
 
+const GB = 1024 ** 3;
 const NO_CAREER = 'There is no career to back up yet.';
 
 export function requirePilotToBackUp(repos: Repositories): Pilot {
@@ -34,9 +35,19 @@ export function exportCareerFile(databasePath: string, targetPath: string): Care
   });
 }
 
+/** A career file that no import would take is worse than none: the player would rely on it. */
+function assertImportable(bytes: number): void {
+  if (bytes <= MAX_SNAPSHOT_BYTES) return;
+  const gigabytes = Math.ceil((bytes / GB) * 10) / 10;
+  throw new Error(
+    `This career takes up ${gigabytes} GB. A career file can hold ${MAX_SNAPSHOT_BYTES / GB} GB, so it was not saved.`,
+  );
+}
+
 function writeCareerArchive(db: Connection, pilotName: string, targetPath: string): CareerExportResult {
   const snapshot = withScratch('snapshot', (scratch) => {
     new Sql(db).run('VACUUM INTO ?', scratch);
+    assertImportable(statSync(scratch).size);
     return readFileSync(scratch);
   });
   const archive = packCareerArchive(snapshot, {
