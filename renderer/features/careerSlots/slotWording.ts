@@ -7,7 +7,7 @@ export interface SlotNotice {
   path: string | null;
 }
 
-/** A career whose file was missing leaves no copy, and one without a readable pilot a bare database file. */
+/** A career of which nothing was left leaves no copy, and one without a readable pilot a bare database file. */
 export function deletedNotice(safetyCopy: string | null): SlotNotice {
   if (safetyCopy === null) return { text: 'Deleted.', path: null };
   return { text: `Deleted. A copy was kept at ${safetyCopy}`, path: isCareerArchive(safetyCopy) ? safetyCopy : null };

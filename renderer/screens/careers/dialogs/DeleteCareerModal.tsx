@@ -2,7 +2,7 @@ import { Trash2, TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { careersApi } from '#renderer/data/clients.ts';
 import { useAction } from '#renderer/data/useAction.ts';
-import { confirmsName } from '#renderer/features/careerSlots/slotWording.ts';
+import { confirmsName, safetyCopyPromise } from '#renderer/features/careerSlots/slotWording.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
@@ -35,8 +35,7 @@ export function DeleteCareerModal({ career, onClose, onDeleted }: DeleteCareerMo
       <DialogBody>
         <p>
           <strong className="font-semibold text-strong">{name}</strong> goes, with their logbook, fleet, money and mail,
-          and slot {career.slot} is free again. A copy is written to the career’s backup folder first, and can be
-          brought back with Import.
+          and slot {career.slot} is free again. {safetyCopyPromise(career)}
         </p>
         <Field label={label}>
           <Input

@@ -5,10 +5,14 @@ import { PATH_OFFERS } from './careerPaths.ts';
 import { PathCard } from './PathCard.tsx';
 import { LogbookHistoryCard, TypeRatingCard } from './RatingCards.tsx';
 
-export function CareerPathStep({
-  libraryOffered,
-  ...step
-}: StepProps & { aircraft: readonly AircraftType[]; libraryOffered: boolean }) {
+interface CareerPathStepProps extends StepProps {
+  aircraft: readonly AircraftType[];
+  libraryOffered: boolean;
+  /** Whether the wizard has a hangar step to go back to. */
+  asksForHangar: boolean;
+}
+
+export function CareerPathStep({ libraryOffered, asksForHangar, ...step }: CareerPathStepProps) {
   const { careerPath, fromLibrary } = step.state;
   const onAirlinePath = careerPath === 'airline';
   const offers = PATH_OFFERS.filter(({ choice }) => libraryOffered || !choice.fromLibrary);
@@ -30,7 +34,7 @@ export function CareerPathStep({
           />
         ))}
       </div>
-      {onAirlinePath && <TypeRatingCard {...step} />}
+      {onAirlinePath && <TypeRatingCard {...step} asksForHangar={asksForHangar} />}
       <LogbookHistoryCard {...step} />
     </>
   );

@@ -84,15 +84,23 @@ function LadderRow({ choice, onPick }: { choice: LadderChoice; onPick: (code: st
   );
 }
 
-export function TypeRatingCard({ state, aircraft, onChange }: RatingCardProps) {
+export function TypeRatingCard({
+  state,
+  aircraft,
+  onChange,
+  asksForHangar,
+}: RatingCardProps & { asksForHangar: boolean }) {
   const { options, fromHangar } = buildStarterRatings(aircraft, state.hangarCodes);
   const starter = resolveStarterLicense(state, aircraft);
   return (
     <Card title="Type rating" subtitle={fromHangar ? 'The jets in your hangar' : 'No airliner in your hangar'}>
       {!fromHangar && (
         <p className="mb-4 text-note text-muted">
-          There is no airliner in your hangar, so here are the three most airlines ask for. Go back a step and tick what
-          you have installed and we'll offer you a rating you can go and use.
+          There is no airliner in your hangar, so here are the three most airlines ask for.{' '}
+          {asksForHangar
+            ? 'Go back a step and tick what you have installed'
+            : 'Tick what you have installed under Settings → Hangar first,'}{' '}
+          and we'll offer you a rating you can go and use.
         </p>
       )}
       <div className="grid grid-cols-3 gap-3">

@@ -35,6 +35,7 @@ function CurrentStep({ wizard, options }: { wizard: Wizard; options: WizardOptio
           aircraft={aircraft}
           onChange={onChange}
           libraryOffered={options.onChooseLibrary !== undefined}
+          asksForHangar={options.installationSteps}
         />
       );
     case 'home-base':

@@ -111,7 +111,8 @@ export function SettingsChapter() {
           </Bullet>
           <Bullet>
             <b>Delete career</b> frees a slot once you have typed the pilot’s name, and saves a career file to the
-            backups folder first. To delete the open career, open another.
+            backups folder first. A damaged career leaves only a bare copy, which cannot be imported, so try to open it
+            first. To delete the open career, open another.
           </Bullet>
         </Bullets>
       </Section>
