@@ -3,7 +3,7 @@ import { asError } from '#shared/errorMessage.ts';
 import { onReconnected } from './onReconnected.ts';
 
 export interface LoadStatus {
-  /** True until the first call has settled, and never again. */
+  /** True until the first call has settled. */
   isLoading: boolean;
   isRefetching: boolean;
   /** The latest failure, until the next success. */
@@ -17,29 +17,48 @@ export interface AsyncState<T> extends LoadStatus {
   data: T | null;
 }
 
-/** Loads at mount, and after a lost link. A changed `load` is used by the next `refetch` but starts no call by itself. */
-export function useAsync<T>(load: () => Promise<T>): AsyncState<T> {
-  const [outcome, setOutcome] = useState<Pick<AsyncState<T>, 'data' | 'error'>>({ data: null, error: null });
-  const [isLoading, setIsLoading] = useState(true);
+interface Loaded<T> extends Pick<AsyncState<T>, 'data' | 'error' | 'isLoading'> {
+  key: LoadKey;
+}
+
+/** What is loaded; null while there is nothing to load. */
+type LoadKey = string | number | null;
+
+function unloaded<T>(key: LoadKey): Loaded<T> {
+  return { key, data: null, error: null, isLoading: key !== null };
+}
+
+/**
+ * Loads at mount, after a lost link, and whenever `key` changes, which drops what was loaded for the old one. A changed
+ * `load` is used by the next `refetch` but starts no call by itself.
+ */
+export function useAsync<T>(load: () => Promise<T>, key: LoadKey = ''): AsyncState<T> {
+  const [stored, setStored] = useState(() => unloaded<T>(key));
+  const loaded = stored.key === key ? stored : unloaded<T>(key);
+  if (loaded !== stored) setStored(loaded);
   const [refetches, setRefetches] = useState(0);
 
-  const latestLoad = useRef(load);
+  const latest = useRef({ load, key });
   useLayoutEffect(() => {
-    latestLoad.current = load;
+    latest.current = { load, key };
   });
 
   const run = useCallback(async () => {
+    const { load, key } = latest.current;
+    if (key === null) return;
+    // An answer for a key that has been left behind is of no use any more.
+    const settle = (outcome: Partial<Loaded<T>>) =>
+      setStored((old) => (old.key === key ? { ...old, ...outcome, isLoading: false } : old));
     try {
-      setOutcome({ data: await latestLoad.current(), error: null });
+      settle({ data: await load(), error: null });
     } catch (failure) {
-      const error = asError(failure);
-      setOutcome(({ data }) => ({ data, error }));
+      settle({ error: asError(failure) });
     }
   }, []);
 
   useEffect(() => {
-    void run().then(() => setIsLoading(false));
-  }, [run]);
+    void run();
+  }, [run, key]);
 
   const refetch = useCallback(async () => {
     setRefetches((count) => count + 1);
@@ -49,8 +68,12 @@ export function useAsync<T>(load: () => Promise<T>): AsyncState<T> {
 
   useEffect(() => onReconnected(refetch), [refetch]);
 
+  const { data, error, isLoading } = loaded;
   const isRefetching = refetches > 0;
-  return useMemo(() => ({ ...outcome, isLoading, isRefetching, refetch }), [outcome, isLoading, isRefetching, refetch]);
+  return useMemo(
+    () => ({ data, error, isLoading, isRefetching, refetch }),
+    [data, error, isLoading, isRefetching, refetch],
+  );
 }
 
 /** Refetches whenever `key` differs from the one last loaded; the first render does not load twice. */

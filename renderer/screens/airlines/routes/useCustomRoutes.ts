@@ -1,22 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { airlinesApi } from '#renderer/data/clients.ts';
-import { inBackground } from '#renderer/data/inBackground.ts';
 import { useAction } from '#renderer/data/useAction.ts';
-import type { CustomRoute } from '#shared/airlines/customRoute.ts';
+import { useAsync } from '#renderer/data/useAsync.ts';
 import { validateCustomRoute } from '#shared/airlines/customRouteRules.ts';
 import { EMPTY_DRAFT, routeFromDraft } from './routeDraft.ts';
 
 /** The routes filed for one airline, and the form that files another. */
 export function useCustomRoutes(airlineIcao: string, onRoutesChanged: () => void) {
-  const [routes, setRoutes] = useState<CustomRoute[]>([]);
+  const { data: routes, refetch } = useAsync(() => airlinesApi.customRoutes(airlineIcao), airlineIcao);
   const [draft, setDraft] = useState(EMPTY_DRAFT);
   const [formOpen, setFormOpen] = useState(false);
   const [attempted, setAttempted] = useState(false);
-  useEffect(() => inBackground(airlinesApi.customRoutes(airlineIcao).then(setRoutes)), [airlineIcao]);
 
   const filing = useAction(async () => {
-    const filed = await airlinesApi.addCustomRoute({ airlineIcao, ...routeFromDraft(draft) });
-    setRoutes((held) => [...held, filed].sort((a, b) => a.flightNumber.localeCompare(b.flightNumber)));
+    await airlinesApi.addCustomRoute({ airlineIcao, ...routeFromDraft(draft) });
+    await refetch();
     setDraft(EMPTY_DRAFT);
     setAttempted(false);
     setFormOpen(false);
@@ -25,7 +23,7 @@ export function useCustomRoutes(airlineIcao: string, onRoutesChanged: () => void
 
   const deletion = useAction(async (id: number) => {
     await airlinesApi.deleteCustomRoute(id);
-    setRoutes((held) => held.filter((route) => route.id !== id));
+    await refetch();
     onRoutesChanged();
   }, 'Failed to remove the route');
 
@@ -44,7 +42,7 @@ export function useCustomRoutes(airlineIcao: string, onRoutesChanged: () => void
   }
 
   return {
-    routes,
+    routes: routes ?? [],
     formOpen,
     toggleForm: () => setFormOpen(!formOpen),
     form: { draft, onDraft: setDraft, problems: attempted ? problems : [], busy: filing.busy, onSubmit: handleAdd },

@@ -31,7 +31,7 @@ interface FlightDetailProps {
   open: boolean;
   flight: FlightLogEntry;
   onClose: () => void;
-  onUpdateNotes: (id: number, notes: string) => Promise<FlightLogEntry | null>;
+  onUpdateNotes: (id: number, notes: string) => Promise<void>;
   onDelete: (id: number) => Promise<void>;
 }
 
