@@ -4,6 +4,7 @@ import type { Repositories } from '#main/store/repositories.ts';
 import type { HeldLeg } from '#shared/flights/activeFlight.ts';
 import type { TrackTuple } from '#shared/flights/track.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
+import { round } from '#shared/math/rounding.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { type SimEventSource, SimListener } from '../SimListener.ts';
 import { isSameLeg, type LegStateHolder } from './legState.ts';
@@ -75,7 +76,7 @@ export class TrackRecorder extends SimListener implements LegStateHolder {
 
   /** When the clock is set the trail goes with it, so that it stays in order and keeps its length in time. */
   #followClock(now: number): void {
-    const bootedAt = now - desktop().uptimeMs();
+    const bootedAt = round(now - desktop().uptimeMs());
     const setByMs = bootedAt - (this.#bootedAt ?? bootedAt);
     this.#bootedAt = bootedAt;
     const sinceLastSampleMs = now - (this.#trail.at(-1)?.[0] ?? now);

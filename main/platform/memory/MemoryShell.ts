@@ -49,6 +49,9 @@ export class MemoryShell implements Shell {
   /** Answers HTTP requests. Until a test sets it there is no network. */
   respond: Responder = () => Promise.reject(new TypeError('fetch failed'));
 
+  /** No whole number, as on a real PC. A fake clock that is set, not advanced, leaves this alone. */
+  uptimeMs = (): number => performance.now() * 1.000_001;
+
   focused = true;
   displaySleepBlocks = 0;
   exitCode: number | null = null;
@@ -114,11 +117,6 @@ export class MemoryShell implements Shell {
 
   onPower(notice: 'resume' | 'unlock-screen', listener: () => void): void {
     this.#listeners.set(notice, listener);
-  }
-
-  /** A fake clock that is set, not advanced, leaves this alone. */
-  uptimeMs(): number {
-    return performance.now();
   }
 
   exit(code: number): void {

@@ -21,6 +21,8 @@ export async function openStage(seed: string, now: number) {
   Math.random = new Rng(hash32(seed)).next;
 
   const shell = installMemoryShell({ isDevelopment: false });
+  // Here the clock is set to let time pass, never to correct it.
+  shell.uptimeMs = Date.now;
   plantSeededCareer();
   const simulator = new ScriptedProvider();
   const services = await startHost(shell, () => new SimManager(simulator.managerOptions));
