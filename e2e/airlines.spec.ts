@@ -97,10 +97,13 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     await expect(button('SIGN CONTRACT')).toBeDisabled();
     await agreement.getByLabel('Home base').selectOption('EHRD');
     await agreement.getByRole('checkbox').check();
+    const openForMe = page.getByRole('main').getByText(/^Open for me/);
+    const offered = `${await openForMe.textContent()}`;
     await app.call((api) => api.pilot.adjustReputation(-100));
-    await button('SIGN CONTRACT').click();
-    await expect(agreement.getByRole('alert')).toContainText('Transavia has not made you an offer.');
+    await expect(openForMe, 'a standing that falls elsewhere reaches the page').not.toHaveText(offered);
+    await expect(button('SIGN CONTRACT')).toBeDisabled();
     await app.call((api) => api.pilot.adjustReputation(80));
+    await expectRefusalInSight('pilot:apply-airline', 'SIGN CONTRACT');
     await button('SIGN CONTRACT').click();
     await expect(page.getByText('EMPLOYMENT PASS')).toBeVisible();
     await expect(offers).toBeHidden();

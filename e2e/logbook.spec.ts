@@ -1,3 +1,4 @@
+import { formatCareerTime } from '#renderer/format/careerTime.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
 import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
@@ -104,7 +105,7 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     await expect(page.getByRole('columnheader', { name: 'Block' })).toHaveAttribute('aria-sort', 'ascending');
   });
 
-  await test.step('a deleted flight leaves the list', async () => {
+  await test.step('a deleted flight leaves the list, and its hours the sidebar', async () => {
     await rows.first().click();
     await button('Delete flight').click();
     const question = page.getByRole('alertdialog', { name: 'Delete this flight from your logbook?' });
@@ -115,6 +116,8 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     await question.getByRole('button', { name: 'Delete flight' }).click();
     await expect(page.getByText('1–20 of 20')).toBeVisible();
     await expect(report).toBeHidden();
+    const minutes = await app.call((api) => api.pilot.flightMinutes());
+    await expect(button('Open pilot profile')).toContainText(formatCareerTime(minutes));
   });
 
   await test.step('a cancelled export leaves no message', async () => {

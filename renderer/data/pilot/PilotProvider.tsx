@@ -29,6 +29,7 @@ function pilotOperations(reload: () => Promise<void>) {
 export function PilotProvider({ children }: { children: ReactNode }) {
   const { data, isLoading, error, refetch } = useAsync(() => Promise.all([pilotApi.get(), pilotApi.flightMinutes()]));
   usePush(transactionsApi.onRecorded, refetch);
+  usePush(pilotApi.onReputationChanged, refetch);
   // A trip that someone else pays moves the pilot without a transaction.
   usePush(pilotApi.onPositioned, refetch);
 

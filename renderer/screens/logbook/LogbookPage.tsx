@@ -21,6 +21,7 @@ import { useReportEntry } from './useReportEntry.ts';
 
 export function LogbookPage({ initialSelectedId }: { initialSelectedId?: number | null }) {
   const list = useLogbookList();
+  const { refetch: refetchPilot } = usePilot();
   const [selectedId, setSelectedId] = useState(initialSelectedId ?? null);
   const linkedId = useDeepLink(initialSelectedId);
   if (linkedId !== undefined) setSelectedId(linkedId);
@@ -34,6 +35,8 @@ export function LogbookPage({ initialSelectedId }: { initialSelectedId?: number 
   async function deleteFlight(id: number) {
     await report.remove(id);
     closeReport();
+    // Its hours leave the pilot's total.
+    void refetchPilot();
   }
 
   if (list.error) {

@@ -1,4 +1,4 @@
-import { activeFlightApi, objectivesApi, transactionsApi } from '#renderer/data/clients.ts';
+import { activeFlightApi, objectivesApi, pilotApi, transactionsApi } from '#renderer/data/clients.ts';
 import { useAsync } from '#renderer/data/useAsync.ts';
 import { usePush } from '#renderer/data/usePush.ts';
 
@@ -7,6 +7,7 @@ export function useObjectives() {
   const objectives = useAsync(objectivesApi.get);
   usePush(objectivesApi.onChanged, objectives.refetch);
   usePush(transactionsApi.onRecorded, objectives.refetch);
+  usePush(pilotApi.onReputationChanged, objectives.refetch);
   usePush(activeFlightApi.onChanged, objectives.refetch);
   return objectives;
 }
