@@ -94,8 +94,11 @@ describe('the charter board', () => {
     });
   });
 
-  test('gets onward jobs only out of a field that the type fits', async () => {
-    await career.createPilot();
+  test('gets onward jobs only in a type that the pilot may fly, out of a field that it fits', async () => {
+    const { id } = await career.createPilot();
+    expect(addOnwardCharterContracts(career.repos, 'EDDF', 'A320'), 'as after a failed check ride').toBe(0);
+
+    career.repos.pilot.addLicense(id, 'A319');
     const smallField = first(career.repos.airports.listAll().filter(({ type }) => type === 'small'));
     expect(addOnwardCharterContracts(career.repos, smallField.icao, 'A320')).toBe(0);
 

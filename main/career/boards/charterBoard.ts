@@ -1,4 +1,6 @@
+import { indexAircraft } from '#main/career/indexAircraft.ts';
 import type { Repositories } from '#main/store/repositories.ts';
+import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import { CHARTER_MAX_BOARD_SIZE, CHARTER_REFRESH_INTERVAL_MS } from '#shared/balancing/boards.ts';
 import type { CharterBoard } from '#shared/boards/charterBoard.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
@@ -18,9 +20,12 @@ export function refreshCharterContracts(repos: Repositories, pinnedIds: readonly
 /** Posts work out of the airport where a flight has ended, and answers how many jobs that was. */
 export function addOnwardCharterContracts(repos: Repositories, originIcao: string, aircraftCode: string): number {
   const pilot = repos.pilot.get();
-  const variant = repos.aircraft.findByCode(aircraftCode);
+  const types = indexAircraft(repos);
+  const variant = types.get(aircraftCode);
   const origin = repos.airports.findByIcao(originIcao);
   if (!pilot || !variant || !origin) return 0;
+  // A failed check ride was flown in a type that the pilot may not take a job in.
+  if (!isAircraftRated(variant, pilot.licenses, types)) return 0;
   const fields = loadFields(repos.airports);
   const now = Date.now();
   const posted = postedCharters(repos, now);
