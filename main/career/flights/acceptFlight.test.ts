@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AcceptByoFlightInput } from '#shared/flights/acceptance.ts';
 import { charterIdentity } from '#shared/flights/charterIdentity.ts';
 import { contractFromOffer } from '#shared/flights/flightOffer.ts';
+import { isConnectingAirport, planPilotTravel } from '#shared/flights/travel.ts';
 import { setBalance } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
 import { postByoCharter, postCharter, samplePlan } from '../testing/sampleJobs.ts';
@@ -52,6 +53,17 @@ describe('a charter', () => {
     expect(career.pilot).toMatchObject({ money: 0, currentLocationIcao: 'EGLL' });
     expect(career.ledger.at(-1)?.description).toBe('Travel to EGLL (200 NM positioning for charter)');
     expect(career.shell.pushed('pilot:positioned')).toMatchObject([[{ cost: 40, coverage: 'self', payerName: null }]]);
+  });
+
+  it('charges what the page quotes where two hubs lie equally near', async () => {
+    const airports = await career.request('airports:list');
+    const quoted = planPilotTravel(
+      career.airport('EHAM'),
+      career.airport('KSIV'),
+      airports.filter(isConnectingAirport),
+    );
+    await accept(postCharter(career.repos, { departureIcao: 'KSIV' }), true);
+    expect(career.ledger.at(-1)?.amount).toBe(-quoted.cost);
   });
 
   it('costs nothing and moves nobody when a write fails halfway', async () => {

@@ -1,4 +1,5 @@
 import type { Stored } from '#main/store/sqlite/Columns.ts';
+import { isConnectingAirport } from '#shared/flights/travel.ts';
 import type { Airport, AirportFrequency, Runway } from '#shared/geo/airport.ts';
 import { runwayMetres } from '#shared/math/length.ts';
 import { Repository } from '../Repository.ts';
@@ -31,9 +32,9 @@ export class AirportRepository extends Repository {
     return [...this.#all];
   }
 
-  /** The airports a traveller can buy a ticket into: those that `isConnectingAirport` accepts. */
+  /** In the order of `listAll`, as the page has them: of two equally near airports, a trip takes the first. */
   listConnecting(): Airport[] {
-    return this.#select("WHERE type = 'large' OR (type = 'medium' AND scheduled = 1)");
+    return this.listAll().filter(isConnectingAirport);
   }
 
   count(): number {
