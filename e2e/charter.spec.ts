@@ -189,6 +189,18 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
 
   await button('Flyable only').click();
 
+  await test.step('a job is briefed in the owned aircraft, with the passengers that the board names', async () => {
+    const { contracts } = await app.call((api) => api.contracts.listByoCharter());
+    const type = (await app.call((api) => api.aircraft.list())).find(({ code }) => code === 'B738');
+    const flyable = contracts.filter(
+      ({ pax, distanceNm }) => pax <= Number(type?.paxMax) && distanceNm <= Number(type?.rangeNm),
+    );
+    await page.getByRole('main').getByRole('button', { name: 'Details' }).first().click();
+    await expect(dialog).toContainText('PH-OWN');
+    await expect(dialog).toContainText(`load${Math.max(...flyable.map(({ pax }) => pax))} /`);
+    await page.keyboard.press('Escape');
+  });
+
   const elsewhere = page.getByRole('listitem').filter({ hasText: /\+[\d,]+ NM/, hasNotText: stand });
   await elsewhere.first().getByRole('button', { name: / to / }).press('Enter');
   await expect(button('Pick an aircraft')).toBeDisabled();

@@ -70,6 +70,11 @@ export function cabinSplit(aircraft: Pick<AircraftType, 'code' | 'paxTypical'>):
   return { businessSeats, economySeats: aircraft.paxTypical - businessSeats };
 }
 
+/** The type with seats for that many, up to its limit: beyond its typical layout it flies with one dense cabin. */
+export function seatedFor<Type extends Pick<AircraftType, 'paxTypical' | 'paxMax'>>(aircraft: Type, pax: number): Type {
+  return pax <= aircraft.paxTypical ? aircraft : { ...aircraft, paxTypical: Math.min(pax, aircraft.paxMax) };
+}
+
 /** In the row's `ratingUnit`. */
 export function totalEngineRating(row: AircraftReference, engineCount: number): number {
   return row.perEngineRating * engineCount;

@@ -1,12 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { longestRunwayLookup } from '#main/store/repositories/world/AirportRepository.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
-import { WORLD_TYPES_BY_CODE, worldType } from '#shared/aircraft/testing/worldTypes.ts';
+import { WORLD_TYPES, WORLD_TYPES_BY_CODE, worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import { BYO_CHARTER_PAX_BANDS } from '#shared/balancing/boards.ts';
 import { distanceBetween } from '#shared/geo/distance.ts';
 import { canOperate } from '#shared/geo/suitability.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
 import { clamp } from '#shared/math/rounding.ts';
+import { rosterForContract } from '#shared/people/roster/generateRoster.ts';
 import { first, setBalance, setLevel } from '../testing/arrange.ts';
 import { CareerHarness } from '../testing/CareerHarness.ts';
 import { postByoCharter, postCharter } from '../testing/sampleJobs.ts';
@@ -205,6 +206,20 @@ test('the own-aircraft board starts jobs where the pilot and the fleet are, on r
     expect(distanceNm, id).toBe(clamp(distanceNm, band.distMin, band.distMax));
     for (const icao of [departureIcao, arrivalIcao]) {
       expect(longestRunwayM(icao) ?? band.minRunwayM, id).toBeGreaterThanOrEqual(band.minRunwayM);
+    }
+  }
+});
+
+test('an own-aircraft job carries the passengers that the board names, in whatever type flies it', async () => {
+  await career.createPilot();
+  const { contracts } = await career.request('contracts:list-byo-charter');
+  for (const { id, pax, departureIcao, arrivalIcao } of contracts) {
+    const [departure, arrival] = [career.airport(departureIcao), career.airport(arrivalIcao)];
+    const fitting = WORLD_TYPES.filter(({ paxMax }) => paxMax >= pax).sort((a, b) => a.paxMax - b.paxMax);
+    for (const aircraft of [fitting.at(0), fitting.at(-1)]) {
+      if (!aircraft) throw new Error(`No type seats ${pax}.`);
+      const load = rosterForContract({ contractId: id, aircraft, airline: null, departure, arrival }).pax;
+      expect([load.total, load.capacity >= pax], `${pax} in the ${aircraft.code}`).toEqual([pax, true]);
     }
   }
 });

@@ -9,6 +9,7 @@ import {
   type ByoPaxBand,
 } from '#shared/balancing/boards.ts';
 import { payoutForByoCharter, xpForByoCharter } from '#shared/balancing/rewards.ts';
+import { byoContractId } from '#shared/flights/byoContractId.ts';
 import type { ByoCharterContractInsert } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { randomBetween } from '#shared/random/Rng.ts';
@@ -71,8 +72,10 @@ function generateOne(
   });
   if (!sector) return null;
   posted.add(sector, pax);
+  const terms = jobTerms('BYO', sector, now);
   return {
-    ...jobTerms('BYO', sector, now),
+    ...terms,
+    id: byoContractId(terms.id, pax),
     pax,
     payout: payoutForByoCharter(sector.distanceNm, pax),
     xpReward: xpForByoCharter(sector.distanceNm, pax),

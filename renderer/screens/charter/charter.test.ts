@@ -181,9 +181,12 @@ describe('own aircraft', () => {
   });
 
   test('a job is briefed in the chosen aircraft, else the first that fits, else the closest type built', () => {
-    expect(pickAircraftForBriefing(byoJob('a'), rated, catalogue, 3)).toBe(shuttle);
-    expect(pickAircraftForBriefing(byoJob('a'), rated, catalogue, 0)).toBe(tourer);
-    expect(pickAircraftForBriefing(beyondBoth, rated, catalogue, 3)).toBe(unrated);
+    expect(pickAircraftForBriefing(byoJob('a'), rated, catalogue, 3)).toMatchObject({
+      type: shuttle,
+      owned: { id: 3 },
+    });
+    expect(pickAircraftForBriefing(byoJob('a'), rated, catalogue, 0)?.type).toBe(tourer);
+    expect(pickAircraftForBriefing(beyondBoth, rated, catalogue, 3)).toEqual({ type: unrated });
     expect(pickAircraftForBriefing(byoJob('a', { pax: 2000 }), rated, catalogue, null)).toBeNull();
   });
 

@@ -1,5 +1,7 @@
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { seatedFor } from '#shared/aircraft/reference.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
+import { paxFromByoContractId } from '#shared/flights/byoContractId.ts';
 import { rotationSeed } from '#shared/flights/rotation.ts';
 import type { SpecialLoad } from '#shared/flights/specials/specialRoute.ts';
 import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
@@ -29,6 +31,8 @@ export interface RosterInput extends RosterFlight {
   crewSeed?: string;
   operation?: FlightOperation | null;
   specialLoad?: SpecialLoad | null;
+  /** The number of passengers, where the job names it; else it is drawn. */
+  pax?: number | null;
 }
 
 /**
@@ -36,7 +40,8 @@ export interface RosterInput extends RosterFlight {
  * makes the same draws in the same order, so the order of draws here and in every step below must not change.
  */
 export function generateRoster(input: RosterInput): Roster {
-  const { aircraft, airline, departure, arrival, seed, operation = null, specialLoad = null, crewPool = [] } = input;
+  const { airline, departure, arrival, seed, operation = null, specialLoad = null, pax = null, crewPool = [] } = input;
+  const aircraft = pax === null ? input.aircraft : seatedFor(input.aircraft, pax);
   const paxRng = new Rng(hash32(seed));
   const crewRng = new Rng(hash32(input.crewSeed ?? seed));
   const flight: PaxFlight = {
@@ -48,7 +53,7 @@ export function generateRoster(input: RosterInput): Roster {
     specialLoad,
   };
   const loadFactor = rollLoadFactor(paxRng, flight.airlineType);
-  const total = rollTotalPax(paxRng, loadFactor, flight);
+  const total = pax === null ? rollTotalPax(paxRng, loadFactor, flight) : Math.min(pax, aircraft.paxTypical);
   return {
     crew: generateCrew(crewRng, { aircraft, airline, departure, operation, crewPool }),
     pax: generatePax(paxRng, total, flight),
@@ -63,5 +68,6 @@ export function rosterForContract({ contractId, ...flight }: RosterFlight & { co
     crewSeed: rotationSeed(contractId),
     operation: operationFromContractId(contractId),
     specialLoad: specialRouteFromContractId(contractId)?.load ?? null,
+    pax: paxFromByoContractId(contractId),
   });
 }

@@ -23,6 +23,8 @@ interface FlightBriefingModalProps extends BriefedJob {
   open: boolean;
   onClose: () => void;
   scheduleLeg?: ScheduleLegOverride;
+  /** Of the pilot's own aircraft; any other charter's is made up. */
+  registration?: string;
   payoutBreakdown?: string;
   /** Without it there is no begin button. */
   onBegin?: () => void;
@@ -35,6 +37,7 @@ export function FlightBriefingModal({
   open,
   onClose,
   scheduleLeg,
+  registration,
   payoutBreakdown,
   onBegin,
   beginLabel = 'Begin flight →',
@@ -42,7 +45,8 @@ export function FlightBriefingModal({
   ...job
 }: FlightBriefingModalProps) {
   const [tab, setTab] = useState<(typeof TABS)[number]['id']>('overview');
-  const briefing = useJobBriefing(job, scheduleLeg);
+  const derived = useJobBriefing(job, scheduleLeg);
+  const briefing = registration ? { ...derived, registration } : derived;
   return (
     <Modal open={open} onClose={onClose} size="full" label={`Flight briefing ${briefing.callsign}`}>
       <JobHero job={job} briefing={briefing} />

@@ -41,10 +41,10 @@ function RouteEnd({ airport, isDeparture = false }: { airport: Airport; isDepart
   );
 }
 
-export function AircraftCard({ aircraft, registration }: { aircraft: AircraftType; registration: string }) {
+export function AircraftCard({ aircraft, briefing }: { aircraft: AircraftType; briefing: FlightBriefing }) {
   const fmt = useFormat();
   return (
-    <Card title="Aircraft" subtitle={registration}>
+    <Card title="Aircraft" subtitle={briefing.registration}>
       <div className="font-semibold text-strong">{aircraft.name}</div>
       <div className="figure mt-0.5 text-mini text-subtle">
         {aircraft.code} · {aircraftCategoryLabels[aircraft.category]}
@@ -52,7 +52,7 @@ export function AircraftCard({ aircraft, registration }: { aircraft: AircraftTyp
       <KeyValueList className="mt-2 -mb-2">
         <KeyValueRow label="Cruise">{aircraft.cruiseSpeedKts} kt</KeyValueRow>
         <KeyValueRow label="Range">{fmt.distance(aircraft.rangeNm)}</KeyValueRow>
-        <KeyValueRow label="Capacity">{aircraft.paxTypical} pax</KeyValueRow>
+        <KeyValueRow label="Capacity">{briefing.pax.capacity} pax</KeyValueRow>
       </KeyValueList>
     </Card>
   );

@@ -39,7 +39,7 @@ export function JobOverview({ job, briefing, payoutBreakdown, children }: JobOve
           <MapStyleToggle value={mapStyle} onChange={setMapStyle} />
         </div>
         <RouteCard departure={job.departure} arrival={job.arrival} />
-        <AircraftCard aircraft={job.aircraft} registration={briefing.registration} />
+        <AircraftCard aircraft={job.aircraft} briefing={briefing} />
         <TermsCard job={job} briefing={briefing} className="col-span-2" />
       </div>
       <div className="flex flex-col gap-4">

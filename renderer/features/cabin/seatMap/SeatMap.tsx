@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
+import { seatedFor } from '#shared/aircraft/reference.ts';
 import type { PassengerLoad } from '#shared/people/roster.ts';
 import { buildGroupColors } from '../cabinLook.ts';
 import { assignSeats } from '../seating/assignSeats.ts';
@@ -21,7 +22,8 @@ interface SeatMapProps {
 
 /** The cabin from above, at one pixel to a drawing unit: give it a box that scrolls. */
 export function SeatMap({ aircraft, pax, seatSize = DEFAULT_SEAT, orientation = 'vertical' }: SeatMapProps) {
-  const model = useMemo(() => buildSeatMap(aircraft), [aircraft]);
+  const aboard = pax?.total ?? 0;
+  const model = useMemo(() => buildSeatMap(seatedFor(aircraft, aboard)), [aircraft, aboard]);
   const { width, height, decks } = useMemo(() => layoutSeatMap(model, seatSize), [model, seatSize]);
   const occupants = useMemo(() => pax && assignSeats(model, pax), [model, pax]);
   const groupColors = useMemo(() => buildGroupColors(pax?.manifest ?? []), [pax?.manifest]);

@@ -19,8 +19,8 @@ export function ByoList({ board, locationIcao }: { board: OwnAircraftBoard; loca
   const { list } = board;
 
   const briefedJob = board.findJob(briefingId);
-  const briefedType = briefedJob && pickAircraftForBriefing(briefedJob, board.rated, catalogue, board.chosenId);
-  const briefed = resolveJob(briefedJob, briefedType, airportByIcao);
+  const airframe = briefedJob && pickAircraftForBriefing(briefedJob, board.rated, catalogue, board.chosenId);
+  const briefed = resolveJob(briefedJob, airframe?.type, airportByIcao);
 
   return (
     <>
@@ -55,6 +55,7 @@ export function ByoList({ board, locationIcao }: { board: OwnAircraftBoard; loca
           airline={null}
           {...briefed}
           contract={byoToFlightContract(briefed.contract, briefed.aircraft.code)}
+          registration={airframe?.owned?.registration}
           onClose={() => setBriefingId(null)}
         />
       )}

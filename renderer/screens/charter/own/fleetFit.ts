@@ -30,6 +30,9 @@ export function compatibleAircraft(rated: readonly FleetAircraft[], job: Load): 
   return rated.filter(({ type }) => fits(type, job));
 }
 
+/** `owned` is missing where no aircraft of the fleet can fly the job. */
+type BriefedAircraft = Pick<FleetAircraft, 'type'> & Partial<FleetAircraft>;
+
 /** A spare seat weighs as much as this many spare miles of range. */
 const NM_PER_SPARE_SEAT = 100;
 
@@ -39,10 +42,11 @@ export function pickAircraftForBriefing(
   rated: readonly FleetAircraft[],
   catalogue: readonly AircraftType[],
   preferredOwnedId: number | null,
-): AircraftType | null {
+): BriefedAircraft | null {
   const compatible = compatibleAircraft(rated, job);
   const own = compatible.find(({ owned }) => owned.id === preferredOwnedId) ?? compatible[0];
-  if (own) return own.type;
+  if (own) return own;
   const surplus = (type: AircraftType) => (type.paxMax - job.pax) * NM_PER_SPARE_SEAT + type.rangeNm - job.distanceNm;
-  return catalogue.filter((type) => fits(type, job)).sort((a, b) => surplus(a) - surplus(b))[0] ?? null;
+  const [type] = catalogue.filter((each) => fits(each, job)).sort((a, b) => surplus(a) - surplus(b));
+  return type ? { type } : null;
 }
