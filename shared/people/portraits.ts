@@ -29,6 +29,7 @@ interface Sitter {
   role: string;
   nationality: string;
   avatarSeed: number;
+  portrait?: string;
 }
 
 function seatForRole(role: string): CrewSeat {
@@ -52,8 +53,9 @@ function genderFromSeed(member: Pick<Sitter, 'avatarSeed'>, seat: CrewSeat): Gen
   return roll < femaleShare(seat) ? 'f' : 'm';
 }
 
-/** The portrait of a crew member generated for one flight. It is derived, never stored. */
+/** A standing colleague keeps the portrait of their letters. That of somebody made up for one flight is derived. */
 export function crewPortraitId(member: Sitter): string {
+  if (member.portrait) return member.portrait;
   const seat = seatForRole(member.role);
   const gender = genderOfFirstName(member.name, member.nationality) ?? genderFromSeed(member, seat);
   return crewPortraitStem(staffRegionForCountry(member.nationality), seat, gender, mix32(member.avatarSeed) + 1);

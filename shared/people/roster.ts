@@ -17,6 +17,8 @@ export interface RosterCrewMember {
   certifications: string[];
   /** 0 to 9999; picks a portrait or an initials colour. */
   avatarSeed: number;
+  /** A standing colleague's own portrait stem. */
+  portrait?: string;
 }
 
 export interface RosterCrew {

@@ -8,7 +8,7 @@ import { REGION_LOOKS } from './people/looks.ts';
 import { svgPictures } from './svgPictures.ts';
 
 /** What a crew member's picture is chosen by. */
-export type CrewFace = Pick<RosterCrewMember, 'name' | 'role' | 'nationality' | 'avatarSeed'>;
+export type CrewFace = Pick<RosterCrewMember, 'name' | 'role' | 'nationality' | 'avatarSeed' | 'portrait'>;
 
 const STEM = /^([a-z]{2})-(pilot|cabin)-([mf])-(\d{3})$/;
 const AGES = { pilot: [27, 58], cabin: [23, 48] } as const;

@@ -32,7 +32,7 @@ export function fromPool(
   role: PilotRole | CabinRole,
   aircraft: AircraftType,
 ): RosterCrewMember {
-  const { id, name, age, yearsOfService, baseIcao, languages, totalHoursH, avatarSeed } = member;
+  const { id, name, age, yearsOfService, baseIcao, languages, totalHoursH, avatarSeed, portrait } = member;
   const isPilot = member.seat === 'pilot';
   return {
     id,
@@ -47,6 +47,7 @@ export function fromPool(
     hoursOnTypeH: isPilot && totalHoursH ? rollHoursOnType(rng, totalHoursH) : null,
     certifications: isPilot ? [typeRating(aircraft), ...member.certifications] : member.certifications,
     avatarSeed,
+    portrait,
   };
 }
 

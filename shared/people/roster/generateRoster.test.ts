@@ -3,7 +3,7 @@ import { WORLD_TYPES, worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import type { CrewMember } from '../crewMember.ts';
-import type { CrewSeat } from '../portraits.ts';
+import { type CrewSeat, crewPortraitId } from '../portraits.ts';
 import { generateRoster, rosterForContract } from './generateRoster.ts';
 
 const airport = (icao: string, country: string): Airport => ({
@@ -56,7 +56,7 @@ function colleague(id: number, airlineId: number | null, seat: CrewSeat, rank: s
     name: `Colleague ${id}`,
     gender: 'f',
     nationality: 'NL',
-    portrait: '',
+    portrait: `as-${seat}-m-00${id}`,
     age: 30,
     yearsOfService: 5,
     totalHoursH: 1500,
@@ -157,6 +157,8 @@ describe('crew', () => {
       [null, 'Cabin Crew'],
       [null, 'Cabin Crew'],
     ]);
+    const faces = [...crew.flightCrew, ...crew.cabinCrew.slice(0, 2)].map(crewPortraitId);
+    expect(faces, 'as in their letters').toEqual(['as-pilot-m-002', 'as-cabin-m-004', 'as-cabin-m-003']);
     expect(pax).toEqual(roster('sched-7-1000-0', 'A320', AIRLINE).pax);
     expect(roster('CHT-a', 'A320', null, pool).crew.flightCrew[0]?.id).toBe(1);
   });
