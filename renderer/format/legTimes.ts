@@ -1,7 +1,7 @@
 import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 
 const CLOCK_TIME = /^(\d{1,2}):(\d{2})$/;
-const DAY_MINUTES = 24 * 60;
+export const DAY_MINUTES = 24 * 60;
 
 /** Minutes after midnight; null for anything but H:MM or HH:MM. */
 export function legTimeToMinutes(time: string | null): number | null {

@@ -21,7 +21,10 @@ function brief(id: string) {
 }
 
 beforeEach(() => vi.useFakeTimers({ now: today(12) }));
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 it('derives a job from its contract alone, under the identity that acceptance gives it', () => {
   const briefing = brief('CHT-1');
@@ -40,6 +43,19 @@ it.each([
   const laid = applyScheduleLegOverride(brief('CHT-1'), { depT, arrT, registration: 'PH-BXA' });
   expect(laid).toMatchObject({ scheduledDeparture, blockTimeMin, registration: 'PH-BXA' });
   expect(laid.scheduledArrival - scheduledDeparture).toBe(blockTimeMin * 60_000);
+});
+
+it.each([
+  ['2026-03-29', '08:00', '10:15', 135],
+  ['2026-10-25', '08:00', '10:15', 135],
+  ['2026-10-24', '23:30', '04:15', 285],
+])('shows the roster times as they stand when the clocks change around %s', (day, depT, arrT, blockTimeMin) => {
+  vi.stubEnv('TZ', 'Europe/Amsterdam');
+  vi.setSystemTime(`${day}T12:00Z`);
+  const laid = applyScheduleLegOverride(brief('CHT-1'), { depT, arrT, registration: 'PH-BXA' });
+  const clocks = [laid.scheduledDeparture, laid.scheduledArrival].map((time) => new Date(time).toTimeString());
+  expect(clocks.map((clock) => clock.slice(0, 5))).toEqual([depT, arrT]);
+  expect(laid.blockTimeMin).toBe(blockTimeMin);
 });
 
 it('keeps the cents of the rate in the pay line', () => {

@@ -1,4 +1,4 @@
-import { legTimeToMinutes } from '#renderer/format/legTimes.ts';
+import { DAY_MINUTES, legTimeToMinutes } from '#renderer/format/legTimes.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { FlightIdentity } from '#shared/flights/acceptance.ts';
@@ -55,24 +55,25 @@ export function buildFlightBriefing(
   };
 }
 
-/** The leg's clock times are dated today as they stand, with no change of time zone. */
+/** The leg's clock times are dated today as they stand, with no change of time zone or for summer time. */
 export function applyScheduleLegOverride(
   briefing: FlightBriefing,
   { depT, arrT, registration }: ScheduleLegOverride,
 ): FlightBriefing {
   if (!depT || !arrT) return { ...briefing, registration };
-  const scheduledDeparture = todayAt(depT);
-  const sameDayArrival = todayAt(arrT);
-  const scheduledArrival = sameDayArrival > scheduledDeparture ? sameDayArrival : nextCalendarDay(sameDayArrival);
-  const blockTimeMin = Math.max(0, Math.round((scheduledArrival - scheduledDeparture) / MINUTE_MS));
-  return { ...briefing, scheduledDeparture, scheduledArrival, blockTimeMin, registration };
+  const departure = legTimeToMinutes(depT) ?? 0;
+  const sameDayArrival = legTimeToMinutes(arrT) ?? 0;
+  const arrival = sameDayArrival > departure ? sameDayArrival : sameDayArrival + DAY_MINUTES;
+  return {
+    ...briefing,
+    scheduledDeparture: todayAt(departure),
+    scheduledArrival: todayAt(arrival),
+    blockTimeMin: Math.max(0, arrival - departure),
+    registration,
+  };
 }
 
-function todayAt(clockTime: string): number {
-  return new Date().setHours(0, 0, 0, 0) + (legTimeToMinutes(clockTime) ?? 0) * MINUTE_MS;
-}
-
-function nextCalendarDay(time: number): number {
-  const date = new Date(time);
-  return date.setDate(date.getDate() + 1);
+/** The minutes count on from midnight by the clock on the wall, into the next day if need be. */
+function todayAt(minutes: number): number {
+  return new Date().setHours(0, minutes, 0, 0);
 }
