@@ -7,9 +7,14 @@ import { MarkRow } from '../MarkRow.tsx';
 const FULL_BAR_WEIGHT = 0.4;
 
 export function GradedAreas({ plan: { areas, standard, arrivalIcao } }: { plan: CheckridePlan }) {
+  const touchdown = `${standard.maxLandingRateFpm} fpm and ${standard.maxLandingG.toFixed(2)}g`;
   return (
     <section>
-      <CardHeader level={3} title="What the examiner grades" subtitle={`Pass mark ${standard.minScore}`} />
+      <CardHeader
+        level={3}
+        title="What the examiner grades"
+        subtitle={`Pass mark ${standard.minScore} · touchdown up to ${touchdown}`}
+      />
       <ol className="mt-2.5 grid grid-cols-2 gap-2 xl:grid-cols-3">
         {areas.map(({ key, name, detail, weight }, index) => (
           <MarkRow
@@ -24,9 +29,9 @@ export function GradedAreas({ plan: { areas, standard, arrivalIcao } }: { plan: 
         ))}
       </ol>
       <p className="mt-3 text-xs text-subtle">
-        Each area is marked out of 100 and weighted as shown, which is how every flight in this class is scored. Land at{' '}
-        {arrivalIcao} within {standard.arrivalProximityNm} NM and finish on {standard.minScore} or better, and the
-        rating is yours.
+        Each area is marked out of 100 and weighted as shown, which is how every flight in this class is scored. Land
+        within {standard.arrivalProximityNm} NM of {arrivalIcao}, no harder than {touchdown}, keep to the limits above
+        and finish on {standard.minScore} or better, and the rating is yours.
       </p>
     </section>
   );
