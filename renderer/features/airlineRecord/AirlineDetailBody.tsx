@@ -12,6 +12,7 @@ import { useMapStylePref } from '#renderer/ui/map/mapStyle.ts';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
+import { holdsFleetRating } from '#shared/airlines/fleetRatings.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { AirlineIdentity } from './AirlineIdentity.tsx';
 import { AirlineNetworkMap } from './AirlineNetworkMap.tsx';
@@ -89,7 +90,8 @@ export function AirlineDetailBody({
 }
 
 function HiringSections({ airline, pilot, starter }: { airline: Airline; pilot: Pilot; starter: AircraftType | null }) {
-  const isRated = fleetCodes(airline).some((code) => pilot.licenses.includes(code));
+  const { aircraftByCode } = useWorldData();
+  const isRated = holdsFleetRating(pilot, fleetCodes(airline), aircraftByCode);
   const needsTraining = pilot.currentAirlineId !== airline.id && !isRated;
   return (
     <>
