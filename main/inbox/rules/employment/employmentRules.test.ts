@@ -190,6 +190,13 @@ describe('signing', () => {
     expect(career.items('mail-airline-rating-choice')).toEqual([]);
   });
 
+  it('turns down an applicant whose standing is too low', async () => {
+    const { career, airlineId } = await courted();
+    career.repos.pilot.adjustReputation(-60);
+    const reply = await career.request('pilot:apply-for-airline', airlineId);
+    expect(career.items('mail-airline-application-rejected')).toMatchObject([{ id: reply, meta: { airlineId } }]);
+  });
+
   it('pays nothing on a declined offer that was brought back from the archive', async () => {
     const { career, sign, offer } = await courted();
     await career.request('inbox:act', offer.id, 'decline');
