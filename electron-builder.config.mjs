@@ -44,4 +44,6 @@ export default {
     },
   },
   linux: { target: 'AppImage', category: 'Game' },
+  // The default runtime needs libfuse 2, which current distributions no longer install.
+  toolsets: { appimage: '1.0.3' },
 };

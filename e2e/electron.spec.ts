@@ -39,6 +39,8 @@ test('the Electron shell opens a confined window and serves its page alone', asy
   // No larger than the stand-in's screen.
   expect(await program.atDesktop(({ window }) => window.options)).toMatchObject({ width: 1536, height: 816 });
 
+  expect(await program.atDesktop(({ desk }) => desk.dictionaries)).toEqual([]);
+
   await test.step('an embedded frame gets no answer and no permission', async () => {
     expect(await program.call((api) => api.pilot.get())).toBeNull();
     await expect(
@@ -86,6 +88,35 @@ test('the Electron shell opens a confined window and serves its page alone', asy
     });
     expect(states).toEqual(['maximized', 'normal', 'minimized']);
   });
+
+  await test.step('a lost page is loaded again, but not over and over', async () => {
+    const isBack = await program.atDesktop(async ({ desk, window }) => {
+      const seen = [];
+      for (const _time of ['first', 'second']) {
+        window.losePage();
+        const isLoaded = desk.opened.then(() => true);
+        for (let turn = 0; turn < 5; turn++) await new Promise(setImmediate);
+        seen.push(await Promise.race([isLoaded, false]));
+      }
+      return seen;
+    });
+    expect(isBack).toEqual([true, false]);
+    expect(program.output.match(/\[renderer\] process gone: crashed/g)).toHaveLength(2);
+  });
+});
+
+test('a leg in the air keeps the display awake, and a file is saved where the player chose', async ({ program }) => {
+  await takeOff(program);
+  const sleepBlockers = () => program.atDesktop(({ desk }) => [...desk.sleepBlockers.values()]);
+  await program.call((api) => api.settings.set('power.prevent_sleep', 'on'));
+  expect(await sleepBlockers()).toEqual(['prevent-display-sleep']);
+  await program.call((api) => api.settings.set('power.prevent_sleep', 'off'));
+  expect(await sleepBlockers()).toEqual([]);
+
+  const file = join(program.userDataDir, 'logbook.csv');
+  await program.atDesktop(({ desk }, path) => desk.answers.push(path), file);
+  expect(await program.call((api) => api.logbook.export('csv'))).toBe(file);
+  expect(existsSync(file)).toBe(true);
 });
 
 for (const way of ['quit', 'close']) {
@@ -116,11 +147,8 @@ for (const way of ['quit', 'close']) {
 
 test('the end of a Windows session shuts down in order at once, without a question', async ({ program }) => {
   await takeOff(program);
-  const boxes = await program.atDesktop(({ window, desk }) => {
-    window.emit('session-end');
-    return desk.boxes;
-  });
-  await program.kill();
-  expect(boxes).toEqual([]);
+  // After this answer has gone out, since the process ends at once: a question would find nobody to answer it.
+  await program.atDesktop(({ desk }) => void setImmediate(desk.endSession));
+  await program.exited;
   expectOrderlyShutdown(program);
 });

@@ -179,10 +179,13 @@ test("where the title bar is the window's frame, its close button passes the exi
       program.send(text);
     });
   });
-  await app.launch();
+  await app.launch({ development: true });
   await takeOff(app, simulator);
   const press = (name: string) => page.getByRole('banner').getByRole('button', { name, exact: true }).click();
-  for (const name of ['Minimize', 'Maximize', 'Close']) await press(name);
+  await crashPage(app);
+  await press('Minimize');
+  await app.reload();
+  for (const name of ['Maximize', 'Close']) await press(name);
 
   const box = page.getByRole('dialog', { name: 'Flight in progress' });
   await expect(box.getByRole('button', { name: 'Keep flying' })).toBeFocused();

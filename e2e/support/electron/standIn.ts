@@ -6,6 +6,7 @@ import { runInNewContext } from 'node:vm';
 import type * as Electron from 'electron';
 import type { Api } from '#api/createApi.ts';
 import { ROOT } from '#tools/build/paths.ts';
+import { deepFreeze, passToPage } from './passToPage.ts';
 
 type Frame = { isMainFrame: boolean };
 type Handler = (event: { senderFrame: Frame }, ...args: unknown[]) => unknown;
@@ -26,16 +27,27 @@ function emitCancellable(emitter: EventEmitter, name: string): boolean {
 }
 
 class Session {
+  #spellingLanguages = ['en-US'];
   #filter: RequestFilter = (_details, proceed) => proceed({});
   // Until a handler is set, everything is granted.
   #check = (_contents: null, _permission: string, _origin: string, _asker: Frame) => true;
   #request = (_contents: null, _permission: string, answer: (granted: boolean) => void, _asker: Frame) => answer(true);
+
+  /** It has told its listeners of itself before it looks for dictionaries. */
+  constructor() {
+    app.emit('session-created', this);
+    setImmediate(() => desk.dictionaries.push(...this.#spellingLanguages));
+  }
 
   readonly webRequest = {
     onBeforeRequest: (filter: RequestFilter) => {
       this.#filter = filter;
     },
   };
+
+  setSpellCheckerLanguages(languages: string[]): void {
+    this.#spellingLanguages = languages;
+  }
 
   setPermissionCheckHandler(handler: () => boolean): void {
     this.#check = handler;
@@ -61,7 +73,14 @@ class Session {
   }
 }
 
-export const session = { defaultSession: new Session(), fromPartition: () => new Session() };
+let defaultSession: Session | undefined;
+export const session = {
+  get defaultSession(): Session {
+    if (!defaultSession) throw new Error('Session can only be received when app is ready');
+    return defaultSession;
+  },
+  fromPartition: () => new Session(),
+};
 export const net = { fetch: (url: string) => session.defaultSession.fetch(url) };
 
 export class BrowserWindow extends EventEmitter {
@@ -73,6 +92,7 @@ export class BrowserWindow extends EventEmitter {
     session: session.defaultSession,
     send: (channel: string, ...payload: unknown[]) => this.#pushes.emit(channel, {}, ...structuredClone(payload)),
     setWindowOpenHandler() {},
+    reload: () => this.#load(),
   });
 
   constructor(options: Electron.BrowserWindowConstructorOptions) {
@@ -82,6 +102,10 @@ export class BrowserWindow extends EventEmitter {
 
   async loadFile(path: string): Promise<void> {
     if (!existsSync(path)) throw new Error('ERR_FILE_NOT_FOUND');
+    await this.#load();
+  }
+
+  async #load(): Promise<void> {
     await new Promise(setImmediate);
     const api = this.runPreload(this.webContents.mainFrame);
     this.webContents.emit('did-finish-load');
@@ -89,11 +113,22 @@ export class BrowserWindow extends EventEmitter {
     opened.resolve({ window: this, api });
   }
 
+  /** Ends the page's process. The window stays, with nothing in it. */
+  losePage(): void {
+    opened = Promise.withResolvers();
+    this.webContents.emit('render-process-gone', {}, { reason: 'crashed', exitCode: 5 });
+  }
+
   /** As in a sandbox: a plain script, which can require Electron's page modules and nothing of Node. */
   runPreload(senderFrame: Frame): Api {
     const world: Record<string, unknown> = {};
     const electron = {
-      contextBridge: { exposeInMainWorld: (key: string, value: unknown) => Object.assign(world, { [key]: value }) },
+      contextBridge: {
+        exposeInMainWorld(key: string, value: unknown) {
+          if (key in world) throw new Error('Cannot bind an API on top of an existing property on the window object');
+          world[key] = deepFreeze(passToPage(value));
+        },
+      },
       ipcRenderer: {
         invoke: (channel: string, ...args: unknown[]) => invoke(senderFrame, channel, args),
         on: this.#pushes.on.bind(this.#pushes),
@@ -147,21 +182,34 @@ function finishQuit(): void {
   if (emitCancellable(app, 'will-quit')) process.exit(0);
 }
 
-const opened = Promise.withResolvers<{ window: BrowserWindow; api: Api }>();
+let opened = Promise.withResolvers<{ window: BrowserWindow; api: Api }>();
 
 export const desk = {
-  opened: opened.promise,
+  /** The window with a page in it. */
+  get opened() {
+    return opened.promise;
+  },
   /** The messages of the boxes shown so far. */
   boxes: [] as string[],
   /** What the next boxes and file choosers answer. */
   answers: [] as string[],
   fetched: [] as string[],
+  /** The languages whose spelling dictionaries were downloaded. */
+  dictionaries: [] as string[],
+  /** What keeps the system from sleeping. */
+  sleepBlockers: new Map<number, string>(),
   /** Where the next requests are sent on to. */
   redirects: [] as string[],
   quit: () => app.quit(),
+  /** Windows shuts down, and ends the process as soon as the listeners have returned. */
+  async endSession() {
+    const { window } = await opened.promise;
+    window.emit('session-end', { reasons: ['shutdown'] });
+    process.kill(process.pid, 'SIGKILL');
+  },
 };
 
-export const app = Object.assign(new EventEmitter(), {
+export const app = Object.assign(new EventEmitter(), { commandLine: { appendSwitch() {} } }, {
   isPackaged: true,
   getVersion: () => '1.0.0',
   getLocale: () => 'en-US',
@@ -172,7 +220,10 @@ export const app = Object.assign(new EventEmitter(), {
   setAppUserModelId() {},
   setAboutPanelOptions() {},
   requestSingleInstanceLock: () => true,
-  whenReady: () => new Promise<void>(setImmediate),
+  async whenReady() {
+    await new Promise(setImmediate);
+    defaultSession ??= new Session();
+  },
   exit: (code?: number) => process.exit(code),
   async quit() {
     const { window } = await opened.promise;
@@ -182,14 +233,22 @@ export const app = Object.assign(new EventEmitter(), {
   },
 } satisfies Partial<Electron.App>);
 
-export const ipcMain = { handle: (channel: string, handler: Handler) => handlers.set(channel, handler) };
+export const ipcMain = {
+  handle(channel: string, handler: Handler) {
+    if (handlers.has(channel)) throw new Error(`Attempted to register a second handler for '${channel}'`);
+    handlers.set(channel, handler);
+  },
+};
 
 export const dialog = {
-  async showMessageBox(_window: BrowserWindow, { message, buttons = [] }: Electron.MessageBoxOptions) {
+  /** The options come first where no window is given. */
+  async showMessageBox(...given: [BrowserWindow, Electron.MessageBoxOptions] | [Electron.MessageBoxOptions]) {
+    const { message, buttons = [] } = given.length === 1 ? given[0] : given[1];
     desk.boxes.push(message);
     return { response: buttons.indexOf(desk.answers.shift() ?? '') };
   },
   showOpenDialog: async () => ({ filePaths: desk.answers.splice(0, 1) }),
+  showSaveDialog: async () => ({ filePath: desk.answers.shift() ?? '' }),
   showErrorBox: console.error,
 };
 
@@ -199,7 +258,14 @@ export const screen = { getPrimaryDisplay: () => ({ workAreaSize }) };
 
 export const Menu = { setApplicationMenu() {}, buildFromTemplate() {} };
 export const Notification = { isSupported: () => false } satisfies Partial<typeof Electron.Notification>;
-export const powerSaveBlocker = { start: () => 1, stop: () => true } satisfies Partial<Electron.PowerSaveBlocker>;
+let lastBlocker = 0;
+export const powerSaveBlocker = {
+  start(type) {
+    desk.sleepBlockers.set(++lastBlocker, type);
+    return lastBlocker;
+  },
+  stop: (id) => desk.sleepBlockers.delete(id),
+} satisfies Partial<Electron.PowerSaveBlocker>;
 export const powerMonitor = new EventEmitter();
 export const autoUpdater = new EventEmitter();
 export const shell = {};

@@ -43,6 +43,10 @@ export class ElectronShell implements Shell {
     app.setName('Velantra');
     mkdirSync(this.userDataDir, { recursive: true });
     app.setPath('userData', this.userDataDir);
+    // Each session fetches its spelling dictionaries from a third party as soon as it exists, the first one at "ready".
+    app.on('session-created', (created) => created.setSpellCheckerLanguages([]));
+    // Without it, Linux has no voice for the tour.
+    if (this.platform === 'linux') app.commandLine.appendSwitch('enable-speech-dispatcher');
     if (this.isDevelopment && process.env.VL_DEBUG_PORT) {
       app.commandLine.appendSwitch('disable-renderer-backgrounding');
       app.commandLine.appendSwitch('disable-backgrounding-occluded-windows');

@@ -20,7 +20,7 @@ export function createWindow(hooks: WindowHooks, iconPath: string): BrowserWindo
   });
   window.once('ready-to-show', () => window.show());
   window.webContents.once('did-finish-load', () => hooks.loaded());
-  window.webContents.on('render-process-gone', (_event, { reason }) => hooks.pageGone(reason));
+  reloadLostPage(window, hooks);
   askBeforeClosing(window, hooks);
   limitPermissions(window);
 
@@ -37,6 +37,20 @@ export function createWindow(hooks: WindowHooks, iconPath: string): BrowserWindo
 function frameOptions(icon: string): BrowserWindowConstructorOptions {
   if (process.platform === 'darwin') return { titleBarStyle: 'hiddenInset', trafficLightPosition: { x: 12, y: 10 } };
   return { frame: false, ...(process.platform === 'linux' && { icon }) };
+}
+
+// Without a page the window has no buttons. A page that is lost again within a minute would only go on being lost.
+function reloadLostPage(window: BrowserWindow, hooks: WindowHooks): void {
+  let lastReload = Number.NEGATIVE_INFINITY;
+  window.webContents.on('render-process-gone', (_event, { reason }) => {
+    hooks.pageGone(reason);
+    if (performance.now() - lastReload < 60_000) return;
+    lastReload = performance.now();
+    // Not from within this notice, while the old process is still being cleared away.
+    setImmediate(() => {
+      if (!window.isDestroyed()) window.webContents.reload();
+    });
+  });
 }
 
 // Electron wants its answer at once, so every close is held back and repeated once the question is answered.
