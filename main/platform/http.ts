@@ -44,6 +44,13 @@ export async function fetchBounded(address: string, options: HttpOptions = {}): 
 async function exchange(address: string, init: RequestInit, maxBytes: number): Promise<HttpAnswer> {
   const response = await desktop().fetch(address, init);
   if (response.redirected && isHttpsUrl(address)) assertHttps(response.url, 'Redirect');
+  const body = await readBody(response, address, maxBytes);
+  const text = () => new TextDecoder().decode(body);
+  const { ok, status, statusText } = response;
+  return { ok, status, statusText, body, text, json: () => JSON.parse(text()) };
+}
+
+export async function readBody(response: Response, address: string, maxBytes: number): Promise<Buffer> {
   const chunks: Uint8Array[] = [];
   let size = 0;
   for await (const chunk of response.body ?? []) {
@@ -51,10 +58,7 @@ async function exchange(address: string, init: RequestInit, maxBytes: number): P
     if (size > maxBytes) throw new HttpTooLargeError(`${redact(address)} sent more than ${maxBytes} bytes`);
     chunks.push(chunk);
   }
-  const body = Buffer.concat(chunks);
-  const text = () => new TextDecoder().decode(body);
-  const { ok, status, statusText } = response;
-  return { ok, status, statusText, body, text, json: () => JSON.parse(text()) };
+  return Buffer.concat(chunks);
 }
 
 export function isHttpsUrl(address: string): boolean {

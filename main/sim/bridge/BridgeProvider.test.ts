@@ -16,7 +16,7 @@ const HELLO = { type: 'hello', protocolVersion: 1 };
 async function setUp({ autoPong = true } = {}) {
   const http = createServer();
   const { port, close } = await listenOnLoopback(http, 0);
-  const sockets = new WebSocketServer({ server: http, autoPong });
+  const sockets = new WebSocketServer({ server: http, autoPong, perMessageDeflate: true });
   const provider = new BridgeProvider('127.0.0.1', port);
   const log = new EventLog(provider);
   onTestFinished(() => provider.stop().then(close));
@@ -55,6 +55,13 @@ it('drops what is malformed or early, and reads junk in a frame as absent', asyn
     { type: 'simulator', simulator: 'msfs' },
     { type: 'snapshot', data: sampleSnapshot({ fuelTotalKg: null, touchdownVerticalSpeedFpm: null }) },
   ]);
+});
+
+it('takes no compression, and ends the link on an oversized message', async () => {
+  const { log, say, socket } = await setUp();
+  expect(socket.extensions).toBe('');
+  say(HELLO, ' '.repeat(1_000_000));
+  await log.next('disconnected');
 });
 
 it('says when the simulator behind the Bridge comes and goes', async () => {

@@ -1,10 +1,11 @@
-import { WebSocket } from 'ws';
+import type { WebSocket } from 'ws';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { stringOrNull } from '#shared/looseJson.ts';
 import { BRIDGE_PROTOCOL_VERSION } from '#shared/sim/bridge.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
 import { isMeaningfulSnapshot, isSnapshotShaped } from '#shared/sim/snapshot.ts';
 import { BaseSimDataProvider } from '../BaseSimDataProvider.ts';
+import { boundedSocket } from '../boundedSocket.ts';
 import { roundSnapshot } from '../roundSnapshot.ts';
 import { type BridgeMessage, completeRelayedSnapshot, parseBridgeMessage } from './bridgeMessage.ts';
 import { describeProtocolMismatch, upstreamSimMissingNote } from './bridgeNotices.ts';
@@ -62,7 +63,7 @@ export class BridgeProvider extends BaseSimDataProvider {
 
   private openSocket(): void {
     try {
-      const socket = new WebSocket(`ws://${this.address}`, { handshakeTimeout: HANDSHAKE_TIMEOUT_MS });
+      const socket = boundedSocket(`ws://${this.address}`, { handshakeTimeout: HANDSHAKE_TIMEOUT_MS });
       this.ws = socket;
       this.newestSocket = socket;
       this.wireHandlers(socket);

@@ -64,6 +64,30 @@ describe('opening', () => {
     expect(log.events).toEqual([{ type: 'error', message }]);
   });
 
+  it.each([
+    ['sends it elsewhere', 'X-Plane 12.1.1 or newer is needed.'],
+    ['answers without end', expect.stringContaining('sent more than')],
+  ])('turns away from a program that %s', async (behaviour, message) => {
+    const asked: (string | undefined)[] = [];
+    const stranger = createServer((request, response) => {
+      asked.push(request.url);
+      response.writeHead(behaviour === 'answers without end' ? 200 : 302, { location: '/elsewhere' });
+      const blanks = ' '.repeat(65_536);
+      const pour = () => {
+        while (response.write(blanks));
+      };
+      if (behaviour === 'answers without end') pour();
+      else response.end();
+      response.on('drain', pour);
+    });
+    const { port, close } = await listenOnLoopback(stranger, 0);
+    onTestFinished(close);
+    const { provider, log } = dial({ port });
+    await provider.start();
+    expect(log.events).toEqual([{ type: 'error', message }]);
+    expect(asked).not.toContain('/elsewhere');
+  });
+
   it('waits in the main menu, then does without a name that an older X-Plane lacks', async () => {
     const server = await startXPlaneServer();
     onTestFinished(() => server.close());

@@ -1,4 +1,4 @@
-import { WebSocket } from 'ws';
+import { boundedSocket } from '../boundedSocket.ts';
 import { friendlyConnectionError } from '../friendlyConnectionError.ts';
 import { RedialingProvider } from '../RedialingProvider.ts';
 import { XPlaneApiError } from './XPlaneApiError.ts';
@@ -10,7 +10,7 @@ interface XPlaneProviderOptions {
 }
 
 /** One message to a turn of the event loop, so a subscription is known to have succeeded before its first values. */
-export const createSocket = (address: string) => new WebSocket(address, { allowSynchronousEvents: false });
+export const createSocket = (address: string) => boundedSocket(address, { allowSynchronousEvents: false });
 
 /** X-Plane 12 on this computer, through its web API. Every attempt gets a fresh feed. */
 export class XPlaneProvider extends RedialingProvider {

@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import { z } from 'zod';
+import { readBody } from '#main/platform/http.ts';
 import { type DatarefValue, decodeValue } from './datarefValues.ts';
 import { XPlaneApiError } from './XPlaneApiError.ts';
 import { REQUEST_TIMEOUT_MS, XPlaneSocket } from './XPlaneSocket.ts';
@@ -10,6 +11,8 @@ const HOST = '127.0.0.1';
 /** In order of preference. */
 const API_VERSIONS = ['v3', 'v2', 'v1'];
 const RESOLVE_BATCH = 20;
+/** Many times the longest lookup. */
+const MAX_ANSWER_BYTES = 1024 * 1024;
 
 const capabilitiesAnswer = z.object({
   api: z.object({ versions: z.array(z.string()).nullish() }).nullish(),
@@ -141,7 +144,8 @@ export class XPlaneWebApi {
 }
 
 async function readAnswer<Answer>(response: Response, schema: z.ZodType<Answer>): Promise<Answer> {
-  const answer = schema.safeParse(await response.json());
+  const body = await readBody(response, 'X-Plane', MAX_ANSWER_BYTES);
+  const answer = schema.safeParse(JSON.parse(body.toString()));
   if (!answer.success) throw new Error('the answer was not understood.', { cause: answer.error });
   return answer.data;
 }
@@ -150,6 +154,8 @@ async function nativeFetch(address: string): Promise<Response> {
   try {
     return await fetch(address, {
       headers: { Accept: 'application/json' },
+      // X-Plane sends nobody on, so whatever does is another program.
+      redirect: 'manual',
       signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS),
     });
   } catch (error) {

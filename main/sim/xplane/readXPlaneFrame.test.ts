@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { DR } from './datarefs.ts';
 import { type DatarefValue, decodeValue } from './datarefValues.ts';
 import { profileFor } from './profiles.ts';
-import { readXPlaneFrame } from './readXPlaneFrame.ts';
+import { readGearContact, readXPlaneFrame } from './readXPlaneFrame.ts';
 
 const LIGHTS = 'AirbusFBW/OHPLightSwitches';
 const ZIBO_FLAPS = 'laminar/B738/flt_ctrls/flap_lever';
@@ -53,8 +53,20 @@ it.each<[Record<string, DatarefValue>, string, object]>([
   ],
   [{ [LIGHTS]: [0, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 2] }, 'toliss', { beaconLight: true, seatbeltSign: true }],
   [{ [DR.onGroundAny]: 1, [DR.tyreDeflection]: [0.01, 0] }, 'toliss', { onGround: false }],
+  [{ [DR.onGroundAny]: 0, [DR.tyreDeflection]: [0, 0.02] }, 'toliss', { onGround: true }],
 ])('reads %j %s', (values, addOn, expected) => {
   expect(read(values, addOn)).toMatchObject(expected);
+});
+
+it.each([
+  ['toliss', true],
+  ['zibo', false],
+])('times the touchdown of %s by its struts: %s', (addOn, contact) => {
+  const values = new Map<string, DatarefValue>([
+    [DR.gearForce, 0],
+    [DR.tyreDeflection, [0, 0.02]],
+  ]);
+  expect(readGearContact(values, profileFor(addOn, ''))).toBe(contact);
 });
 
 it.each([
