@@ -13,13 +13,15 @@ class ScriptedBrowser extends EventEmitter implements MdnsBrowser {
     this.update();
   }
 
-  /** As on a network, the answers come later, and one that has been heard before is no news. */
+  /** As on a network, the answers come later, and one that is known with its port is no news. */
   update(): void {
     setImmediate(() => {
       const { bridges }: Script = JSON.parse(readFileSync(process.env.FAKE_INTERNET_FILE ?? '', 'utf8'));
-      for (const bridge of bridges.slice(this.services.length)) {
-        this.services.push(bridge);
-        this.emit('up', bridge);
+      for (const [index, bridge] of bridges.entries()) {
+        const known = this.services[index];
+        if (known?.port === bridge.port) continue;
+        this.services[index] = bridge;
+        this.emit(known ? 'srv-update' : 'up', bridge);
       }
     });
   }

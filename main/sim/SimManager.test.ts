@@ -202,6 +202,20 @@ describe('Bridge discovery', () => {
     ]);
   });
 
+  it('moves a Bridge only when it has left its address, and lists no endless number of them', () => {
+    const { manager, notices } = setUpNetwork();
+    const heardFrom = (address: string, ...addresses: string[]) => {
+      notices?.onUp({ ...cockpit, addresses, referer: { address } });
+      return manager.listBridges()[0]?.host;
+    };
+    expect(heardFrom('10.0.0.2', '10.0.0.2', '10.0.0.3')).toBe('10.0.0.2');
+    expect(heardFrom('10.0.0.3', '10.0.0.2', '10.0.0.3')).toBe('10.0.0.2');
+    expect(heardFrom('10.0.0.7', '10.0.0.7')).toBe('10.0.0.7');
+
+    for (let index = 0; index < 100; index++) notices?.onUp({ name: `Flood ${index}`, host: 'x.local', port: 1 });
+    expect(manager.listBridges()).toHaveLength(32);
+  });
+
   it('leaves the link working when it cannot start', async () => {
     const { manager } = setUp({
       browseMdns: () => {

@@ -4,6 +4,8 @@ import { type BrowseMdns, browseForBridges, type MdnsBrowser, type MdnsService }
 const REQUERY_INTERVAL_MS = 10_000;
 /** Time given to the answers of a re-query. */
 const SETTLE_DELAY_MS = 500;
+/** More than any home has. A program that floods the network with names fills no list beyond this. */
+const MAX_BRIDGES = 32;
 const IPV4 = /^\d+\.\d+\.\d+\.\d+$/;
 
 /** Keeps the list of Bridges on the local network. It only ever helps: an address can always be entered by hand. */
@@ -53,7 +55,7 @@ export class BridgeDiscovery {
     const countBefore = this.bridges.size;
     for (const service of this.browser?.services ?? []) {
       const bridge = serviceToBridge(service);
-      if (bridge && !this.bridges.has(bridge.id)) this.bridges.set(bridge.id, bridge);
+      if (bridge && !this.bridges.has(bridge.id) && !this.isFull()) this.bridges.set(bridge.id, bridge);
     }
     if (this.bridges.size > countBefore) this.changed(this.list());
   }
@@ -61,9 +63,15 @@ export class BridgeDiscovery {
   private handleUp(service: MdnsService): void {
     const bridge = serviceToBridge(service);
     if (!bridge) return;
+    const known = this.bridges.get(bridge.id);
+    if (known ? isStillAt(known, bridge, service) : this.isFull()) return;
     this.bridges.set(bridge.id, bridge);
     console.log(`[discovery] bridge up: ${bridge.name} at ${bridge.host}:${bridge.port}`);
     this.changed(this.list());
+  }
+
+  private isFull(): boolean {
+    return this.bridges.size >= MAX_BRIDGES;
   }
 
   private handleDown(service: MdnsService): void {
@@ -80,6 +88,11 @@ function serviceId(service: MdnsService): string {
 function serviceToBridge(service: MdnsService): DiscoveredBridge | null {
   const host = chooseHost(service);
   return host && service.port ? { id: serviceId(service), name: service.name, host, port: service.port } : null;
+}
+
+/** A Bridge with two addresses is heard from either, and would otherwise move to and fro. */
+function isStillAt(known: DiscoveredBridge, heard: DiscoveredBridge, { addresses = [] }: MdnsService): boolean {
+  return known.port === heard.port && (known.host === heard.host || addresses.includes(known.host));
 }
 
 /** The address a Bridge was heard from is known to be reachable, so it wins unless the Bridge announces only others. */

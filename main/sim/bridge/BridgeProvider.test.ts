@@ -81,6 +81,16 @@ it('says when the simulator behind the Bridge comes and goes', async () => {
 });
 
 it.each([
+  ['frame', { type: 'snapshot', data: sampleSnapshot() }],
+  ['word that the simulator runs', { type: 'sim-state', connected: true }],
+])('withdraws a reported failure on the next %s', async (_name, next) => {
+  const { log, say } = await setUp();
+  say(HELLO, { type: 'error', message: 'SimConnect failed.' }, next, { type: 'error', message: 'Once more.' });
+  const notes = [await log.next('note'), await log.next('note')];
+  expect(notes.map(({ message }) => message)).toEqual(['SimConnect failed.', null]);
+});
+
+it.each([
   [{ protocolVersion: 2, bridgeVersion: '3.1' }, 'The bridge (v3.1) is newer than this copy of Velantra'],
   [{ protocolVersion: '1' }, 'The bridge is older than this copy of Velantra'],
 ])('refuses the greeting %j for good', async (greeting, sentence) => {

@@ -27,6 +27,8 @@ export class BridgeProvider extends BaseSimDataProvider {
   private retryStep = 0;
   /** Why a connected Bridge sends no frames. */
   private upstreamNote: string | null = null;
+  /** What the Bridge last said. One that has said nothing is taken to have its simulator running. */
+  private upstreamRuns = true;
   private simulator: SimulatorId | null = null;
   private stopped = true;
 
@@ -111,7 +113,7 @@ export class BridgeProvider extends BaseSimDataProvider {
     else if (message.type === 'snapshot') this.onSnapshot(message.data);
     else if (message.type === 'sim-state') this.onSimState(message);
     else if (message.type === 'error' && typeof message.message === 'string') {
-      this.emitSimEvent({ type: 'note', message: message.message });
+      this.setUpstreamNote(message.message);
     }
   }
 
@@ -138,6 +140,7 @@ export class BridgeProvider extends BaseSimDataProvider {
   private onSnapshot(data: unknown): void {
     if (!isSnapshotShaped(data)) console.warn('[bridge-provider] dropped a snapshot of the wrong shape');
     else if (this.connected && isMeaningfulSnapshot(data)) {
+      if (this.upstreamRuns) this.setUpstreamNote(null);
       this.emitSimEvent({ type: 'snapshot', data: roundSnapshot(completeRelayedSnapshot(data)) });
     }
   }
@@ -145,7 +148,8 @@ export class BridgeProvider extends BaseSimDataProvider {
   private onSimState(state: BridgeMessage): void {
     const simulator = state.simulator ? parseSimulator(state.simulator) : null;
     if (simulator) this.setSimulator(simulator);
-    this.setUpstreamNote(state.connected === true ? null : upstreamSimMissingNote(simulator));
+    this.upstreamRuns = state.connected === true;
+    this.setUpstreamNote(this.upstreamRuns ? null : upstreamSimMissingNote(simulator));
   }
 
   private setSimulator(simulator: SimulatorId): void {
@@ -162,6 +166,7 @@ export class BridgeProvider extends BaseSimDataProvider {
 
   private endLink(): void {
     this.upstreamNote = null;
+    this.upstreamRuns = true;
     this.simulator = null;
     this.reportDisconnected(this.stopped ? undefined : 'Bridge disconnected');
   }

@@ -1,4 +1,4 @@
-import { Bonjour } from 'bonjour-service';
+import { Bonjour, type Browser } from 'bonjour-service';
 import { innerEmitter } from '../innerEmitter.ts';
 
 export interface MdnsService {
@@ -30,5 +30,19 @@ export const browseForBridges: BrowseMdns = ({ onUp, onDown, onError }) => {
   const context = new Bonjour({}, onError);
   // The library does not pass on its socket's errors, such as another program holding the mDNS port.
   innerEmitter(context, 'server', 'mdns').on('error', onError);
-  return context.find({ type: 'velantra', protocol: 'tcp' }).on('up', onUp).on('srv-update', onUp).on('down', onDown);
+  const browser = context.find({ type: 'velantra', protocol: 'tcp' });
+  return tellingNewAddresses(browser.on('up', onUp).on('srv-update', onUp).on('down', onDown));
 };
+
+/** The library tells of a known service again only when its port or host name has changed, and never of an address. */
+export function tellingNewAddresses(browser: Browser): MdnsBrowser {
+  return {
+    get services() {
+      return browser.services;
+    },
+    update() {
+      for (const service of browser.services) service.port = 0;
+      browser.update();
+    },
+  };
+}
