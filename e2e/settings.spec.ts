@@ -80,6 +80,9 @@ test('settings apply at once and outlive a restart, and a reset leaves them alon
     await expect(link).toContainText('Connected to MSFS via bridge');
     await typed.close();
     await expect(link).toContainText(`Could not reach bridge at ${address}.`);
+    await page.getByLabel('Bridge address').fill('127.0.0.1:1');
+    await button(page, 'Reconnect').click();
+    await expect(link).toContainText('Could not reach bridge at 127.0.0.1:1.');
 
     app.internet.announceBridge('Sim PC', announced.config);
     await button(page, 'Rescan network').click();
@@ -108,7 +111,8 @@ test('settings apply at once and outlive a restart, and a reset leaves them alon
     await expect(page.getByText('A port is a number')).toBeVisible();
     const xplane = await startSim('xplane');
     xplane.show(sampleSnapshot());
-    await fillAndLeave(page.getByLabel('Web API port'), String(xplane.config.port));
+    await page.getByLabel('Web API port').fill(String(xplane.config.port));
+    await page.getByLabel('Web API port').press('Enter');
     await expect(link).toContainText('Connected to X-Plane via local');
     await page.getByRole('switch', { name: 'Taxi speed' }).click();
 

@@ -1,4 +1,4 @@
-import { SETTINGS_DEFAULTS, type SettingKey } from '#shared/settings/settings.ts';
+import type { SettingKey, Settings } from '#shared/settings/settings.ts';
 import {
   type ProviderKind,
   resolveProviderKind,
@@ -13,6 +13,6 @@ export function simProviderKind(get: (key: SettingKey) => string): ProviderKind 
 }
 
 /** What the main process connects to by itself under these settings. */
-export function buildSimProviderConfig(settings: Partial<Record<SettingKey, string>>): SimProviderConfig {
-  return simConfigFromSettings({ ...SETTINGS_DEFAULTS, ...settings }, isMac());
+export function buildSimProviderConfig(settings: Settings): SimProviderConfig {
+  return simConfigFromSettings(settings, isMac());
 }
