@@ -19,11 +19,18 @@ const TITLE_NAMES: Readonly<Record<string, readonly string[]>> = {
   BE36: ['Bonanza G36'],
   BE58: ['Baron G58'],
   C172: ['Cessna Skyhawk'],
-  C208: ['Grand Caravan'],
+  C208: ['Grand Caravan', 'Black Square Caravan'],
   C25C: ['Cessna CJ4'],
   C700: ['Cessna Longitude'],
   E175: ['E75L', 'E75S'],
   PC6: ['Pilatus PC-6'],
+  SF50: ['Vision Jet'],
+};
+
+/** Names of whole families, for titles that name no type more closely. */
+const FAMILY_NAMES: Readonly<Record<string, readonly string[]>> = {
+  B350: ['Beechcraft King Air'],
+  BE36: ['Beechcraft Bonanza'],
 };
 
 /** No simulator has this one, only the aircraft that it is a variant of. The two are rated apart. */
@@ -54,7 +61,9 @@ function typeByCode(icaoCode: string | null, types: readonly NamedType[]): Named
 
 function typeByTitle(title: string | null, types: readonly NamedType[]): NamedType | undefined {
   const text = normalise(title ?? '');
-  return types.find((type) => tokensFor(type).some((token) => text.includes(token)));
+  const named = (tokensOf: (type: NamedType) => string[]) =>
+    types.find((type) => tokensOf(type).some((token) => text.includes(token)));
+  return named(tokensFor) ?? named(({ code }) => (FAMILY_NAMES[code] ?? []).map(normalise));
 }
 
 function tokensFor({ code, name, manufacturer }: NamedType): string[] {

@@ -25,16 +25,26 @@ interface CatalogueMatch {
 
 /** By designator when there is such a type, else by maker and model when they fit exactly one. */
 export function matchToCatalogue(identity: AircraftIdentity, catalogue: Catalogue): CatalogueMatch | null {
-  const designated = identity.designator && codeForDesignator(identity.designator);
-  const exact = catalogue.find(({ code }) => code.toUpperCase() === designated);
+  // Some add-ons give the maker's own number as the designator, and the real one as the model.
+  const exact = typeDesignated(identity.designator, catalogue) ?? typeDesignated(identity.model, catalogue);
   if (exact) return { code: exact.code, confidence: 'exact' };
 
   const needle = normalise(joinPresent(identity.manufacturer, identity.model));
   if (needle.length < MIN_NEEDLE_LENGTH) return null;
-  const [hit, another] = catalogue.filter((type) =>
-    normalise(joinPresent(type.manufacturer, type.name)).includes(needle),
-  );
+  const named = patternFor(needle);
+  const [hit, another] = catalogue.filter((type) => named.test(joinPresent(type.manufacturer, type.name)));
   return hit && !another ? { code: hit.code, confidence: 'suggested' } : null;
+}
+
+function typeDesignated(designator: string | null, catalogue: Catalogue): Catalogue[number] | undefined {
+  const designated = designator && codeForDesignator(designator);
+  return catalogue.find(({ code }) => code.toUpperCase() === designated);
+}
+
+/** Finds the name however it is punctuated, but not as the beginning of a longer word or number. */
+function patternFor(needle: string): RegExp {
+  const sameKind = /\d$/.test(needle) ? '\\d' : '[a-z]';
+  return new RegExp(`${[...needle].join('[^a-z0-9]*')}(?!${sameKind})`, 'i');
 }
 
 export function displayTitle(identity: AircraftIdentity, packageName: string): string {

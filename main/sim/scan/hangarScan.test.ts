@@ -74,6 +74,7 @@ describe('MSFS', () => {
         '; notes\r\n[ General ]\r\nICAO_Type_Designator = "c172" ; the type\r\nicao_type_designator = B738',
       [cfg('suggested', 'common/config/')]:
         `${designated('"TT:AIRCRAFT.ICAO"')}\n[FLTSIM.0]\nui_manufacturer=Pilatus\nui_type=PC-24`,
+      [cfg('own-number')]: `${designated('"142"')}\nicao_manufacturer=BAe\nicao_model=B462`,
       [cfg('ambiguous')]: '[GENERAL]\nicao_manufacturer=Boeing\nicao_model=737',
       [cfg('livery')]: `[VARIATION]\nbase_container = "..\\base"\n${designated('B744')}`,
       [cfg('traffic')]: `${designated('B744')}\n[FLTSIM.0]\nisAirTraffic=1\n[FLTSIM.1]\nisUserSelectable=0`,
@@ -94,6 +95,7 @@ describe('MSFS', () => {
         matches: [
           { code: 'A20N', confidence: 'exact', packageName: 'modular', title: 'A20N' },
           { code: 'A21N', confidence: 'exact', packageName: 'modular', title: 'A21N' },
+          { code: 'BA46', confidence: 'exact', packageName: 'own-number', title: 'BAe B462' },
           { code: 'C172', confidence: 'exact', packageName: 'b-by-designator', title: 'C172' },
           { code: 'E175', confidence: 'exact', packageName: 'also-traffic', title: 'E75S' },
           { code: 'PC24', confidence: 'suggested', packageName: 'suggested', title: 'Pilatus PC-24' },
@@ -104,8 +106,8 @@ describe('MSFS', () => {
       },
     });
     expect(shell.pushed('msfs:scan-progress').flat()).toEqual([
-      { scanned: 0, total: 11 },
-      { scanned: 11, total: 11 },
+      { scanned: 0, total: 12 },
+      { scanned: 12, total: 12 },
     ]);
   });
 
@@ -143,6 +145,7 @@ describe('X-Plane', () => {
       'XP/Aircraft/Jets/737/Liveries/red/inside.acf': acf('acf/_ICAO A320'),
       'XP/Aircraft/Jets/737/Liveries/.hidden/paint.png': '',
       'XP/Aircraft/Jets/737/._b738.acf': acf('acf/_ICAO A319'),
+      'XP/Aircraft/Jets/x/x.acf': acf('acf/_ICAO C750', 'acf/_manufacturer Cessna', 'acf/_name Citation X'),
       'XP/Aircraft/Jets/pc24/pc24.acf': acf('acf/_ICAO TOOLONG24', 'acf/_manufacturer Pilatus', 'acf/_name PC-24'),
       // Its designator straddles the end of the first 64 KiB read.
       'XP/Aircraft/split.acf': acf('x'.repeat(64 * 1024 - 42), 'acf/_ICAO KODI'),
@@ -162,7 +165,10 @@ describe('X-Plane', () => {
           { code: 'KODIAK', confidence: 'exact', packageName: '.', title: 'KODI' },
           { code: 'PC24', confidence: 'suggested', packageName: 'Jets/pc24', title: 'Pilatus PC-24' },
         ],
-        unknown: [{ packageName: '.', title: '.', designator: null }],
+        unknown: [
+          { packageName: '.', title: '.', designator: null },
+          { packageName: 'Jets/x', title: 'Cessna Citation X', designator: 'C750' },
+        ],
         liveriesSkipped: 1,
         aiTrafficSkipped: 0,
       },
