@@ -94,9 +94,16 @@ test('payments move the balance and queue toasts that open, close and expire', a
 
   await test.step('they wait for a debrief and for the tour', async () => {
     await app.call((api) => api.logbook.insertSample().then(() => api.logbook.replayCompletion()));
-    await expect(page.getByRole('dialog', { name: 'Flight complete' })).toBeVisible();
+    const debrief = page.getByRole('dialog', { name: 'Flight complete' });
+    await expect(debrief).toBeVisible();
     await expect(toasts(page)).toHaveCount(0);
-    await page.getByRole('dialog').getByText('Close', { exact: true }).click();
+
+    // A box that opens over it must be seen, since it takes the keys.
+    const backup = app.call((api) => api.careerBackup.write());
+    await expectInSight(page.getByRole('button', { name: 'Cancel' }));
+    await page.keyboard.press('Escape');
+    expect(await backup).toBeNull();
+    await debrief.getByText('Close', { exact: true }).click();
     await expect(toasts(page)).not.toHaveCount(0);
     await page.getByRole('button', { name: 'Explain this page' }).click();
     await expect(toasts(page)).toHaveCount(0);

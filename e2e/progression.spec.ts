@@ -35,6 +35,8 @@ test('a special charter earns a level, celebrated once after the debrief, and a 
     await expect(celebration.getByRole('button', { name: 'Continue your career' })).toBeFocused();
     await expect(celebration).toContainText('Next milestone: Senior tier · at L20');
     await expectAccessible(page);
+    for (const key of ['Tab', 'Tab', 'Tab']) await page.keyboard.press(key);
+    await expect(celebration.locator(':focus')).toHaveCount(1);
     await page.keyboard.press('Escape');
     await expect(celebration).toHaveCount(0);
   });

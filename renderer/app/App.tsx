@@ -1,10 +1,10 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { NewCareerContext } from '#renderer/features/careerSlots/useNewCareer.ts';
 import { NewCareerWizard } from '#renderer/screens/setup/NewCareerWizard.tsx';
 import { OnboardingGate } from '#renderer/screens/terms/OnboardingGate.tsx';
 import { useEulaAccepted } from '#renderer/screens/terms/useEulaAccepted.ts';
-import { useModalFocus } from '#renderer/ui/dialog/useModalFocus.ts';
+import { DialogFrame } from '#renderer/ui/dialog/DialogFrame.tsx';
 import { LoadingScreen } from '#renderer/ui/status/LoadingScreen.tsx';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 import { AppShell } from './AppShell.tsx';
@@ -32,21 +32,17 @@ function Screen({ onOpenCareers }: { onOpenCareers: () => void }) {
   return <AppShell key={`${pilot.id}-${pilot.createdAt}`} pilot={pilot} />;
 }
 
-/** A modal dialog, so that the shortcuts, toasts and tour of the career beneath all stand aside. */
+/** A dialog, so that the shortcuts, toasts and tour of the career beneath all stand aside. It leaves the title bar free. */
 function NewCareerOverlay(wizard: ComponentProps<typeof NewCareerWizard>) {
-  const panelRef = useRef<HTMLDivElement>(null);
-  useModalFocus(panelRef, null);
   return (
-    <div
-      ref={panelRef}
-      role="dialog"
-      aria-modal="true"
-      aria-label="New career"
-      tabIndex={-1}
-      className="absolute inset-0 z-1300 animate-fade-in bg-canvas outline-none"
+    <DialogFrame
+      onClose={null}
+      label="New career"
+      backdropClassName="top-9 p-0"
+      className="h-full animate-none rounded-none border-0 bg-canvas shadow-none"
     >
       <NewCareerWizard {...wizard} />
-    </div>
+    </DialogFrame>
   );
 }
 

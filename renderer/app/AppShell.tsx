@@ -27,6 +27,7 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
   const activeFlight = useActiveFlight().data;
   const tutorialInputs = useTutorialInputs(pilot);
   const flightCompletion = useFlightCompletion(navigate);
+  const resultShown = flightCompletion.completion !== null;
 
   useInboxSync();
   useGlobalShortcuts({ navigate, openPalette: () => setPaletteOpen(true) });
@@ -44,11 +45,11 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
           />
           <PageArea visit={visit} pilot={pilot} navigate={navigate} />
         </div>
-        <LevelUpWatcher pilot={pilot} waiting={flightCompletion.completion !== null} />
+        <LevelUpWatcher pilot={pilot} waiting={resultShown} />
         <TutorialOverlay />
         <CareersHint onOpen={() => navigate('careers')} onCareersPage={visit.view === 'careers'} />
         <ToastStack navigate={navigate} />
-        <MandatoryUpdateGate />
+        <MandatoryUpdateGate waiting={resultShown} />
         {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}
         <CompletionDialog {...flightCompletion} />
       </div>

@@ -2,7 +2,7 @@ import { Search } from 'lucide-react';
 import { type KeyboardEvent, useEffect, useId, useMemo, useRef, useState } from 'react';
 import type { Navigate } from '#renderer/data/navigation.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
-import { useModalFocus } from '#renderer/ui/dialog/useModalFocus.ts';
+import { DialogFrame } from '#renderer/ui/dialog/DialogFrame.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import { KeyHint } from './KeyHint.tsx';
 import { PaletteRow } from './PaletteRow.tsx';
@@ -20,9 +20,7 @@ export function CommandPalette({ navigate, onClose }: { navigate: Navigate; onCl
   const active = results[activeIndex];
 
   const listId = useId();
-  const panel = useRef<HTMLDivElement>(null);
   const field = useRef<HTMLInputElement>(null);
-  useModalFocus(panel, onClose);
   useEffect(() => field.current?.focus(), []);
 
   function run({ view, payload }: PaletteResult) {
@@ -39,65 +37,61 @@ export function CommandPalette({ navigate, onClose }: { navigate: Navigate; onCl
   }
 
   return (
-    <div className="fixed inset-0 z-1100 flex animate-fade-in items-start justify-center px-4 pt-[14vh] [app-region:no-drag]">
-      <div aria-hidden onClick={onClose} className="absolute inset-0 bg-black/45 backdrop-blur-xs" />
-      <div
-        ref={panel}
-        role="dialog"
-        aria-modal="true"
-        aria-label="Command palette"
-        // A press beside the field must leave the focus in it, where the keys are heard.
-        onMouseDown={(event) => event.target !== field.current && event.preventDefault()}
-        className="relative w-full max-w-xl animate-rise-in overflow-hidden rounded-2xl border bg-surface shadow-dialog"
-      >
-        <div className="flex items-center gap-3 border-b px-5">
-          <Search className="size-4 text-faint" />
-          <input
-            ref={field}
-            role="combobox"
-            aria-label={PLACEHOLDER}
-            aria-expanded={results.length > 0}
-            aria-controls={listId}
-            aria-activedescendant={active?.id}
-            placeholder={PLACEHOLDER}
-            spellCheck={false}
-            autoComplete="off"
-            value={query}
-            onChange={(event) => {
-              setQuery(event.target.value);
-              setWantedIndex(0);
-            }}
-            onKeyDown={onKeyDown}
-            className="h-13 min-w-0 flex-1 text-lead text-strong outline-none"
-          />
-          <KeyHint keys="Esc" className="max-sm:hidden" />
-        </div>
-        {/* Keyed, so that a new query starts at the top of the list. */}
-        <div
-          key={query}
-          id={listId}
-          role="listbox"
-          aria-label="Command palette results"
-          tabIndex={-1}
-          className="max-h-[55vh] overflow-y-auto p-2 empty:hidden"
-        >
-          {results.map((result, index) => (
-            <PaletteRow
-              key={result.id}
-              result={result}
-              active={index === activeIndex}
-              onPoint={() => setWantedIndex(index)}
-              onRun={() => run(result)}
-            />
-          ))}
-        </div>
-        {results.length === 0 && <CenteredMessage className="min-h-28">No matches.</CenteredMessage>}
-        <div className="flex gap-4 border-t border-dashed border-tear bg-canvas/60 px-5 py-2.5">
-          <KeyHint keys="↑↓" label="Navigate" />
-          <KeyHint keys="⏎" label="Open" />
-          <KeyHint keys="g · ?" label="More shortcuts" className="ml-auto" />
-        </div>
+    <DialogFrame
+      onClose={onClose}
+      label="Command palette"
+      // A press beside the field must leave the focus in it, where the keys are heard.
+      onMouseDown={(event) => event.target !== field.current && event.preventDefault()}
+      backdropClassName="items-start bg-black/45 pt-[14vh]"
+      className="max-w-xl overflow-hidden"
+    >
+      <div className="flex items-center gap-3 border-b px-5">
+        <Search className="size-4 text-faint" />
+        <input
+          ref={field}
+          role="combobox"
+          aria-label={PLACEHOLDER}
+          aria-expanded={results.length > 0}
+          aria-controls={listId}
+          aria-activedescendant={active?.id}
+          placeholder={PLACEHOLDER}
+          spellCheck={false}
+          autoComplete="off"
+          value={query}
+          onChange={(event) => {
+            setQuery(event.target.value);
+            setWantedIndex(0);
+          }}
+          onKeyDown={onKeyDown}
+          className="h-13 min-w-0 flex-1 text-lead text-strong outline-none"
+        />
+        <KeyHint keys="Esc" className="max-sm:hidden" />
       </div>
-    </div>
+      {/* Keyed, so that a new query starts at the top of the list. */}
+      <div
+        key={query}
+        id={listId}
+        role="listbox"
+        aria-label="Command palette results"
+        tabIndex={-1}
+        className="max-h-[55vh] overflow-y-auto p-2 empty:hidden"
+      >
+        {results.map((result, index) => (
+          <PaletteRow
+            key={result.id}
+            result={result}
+            active={index === activeIndex}
+            onPoint={() => setWantedIndex(index)}
+            onRun={() => run(result)}
+          />
+        ))}
+      </div>
+      {results.length === 0 && <CenteredMessage className="min-h-28">No matches.</CenteredMessage>}
+      <div className="flex gap-4 border-t border-dashed border-tear bg-canvas/60 px-5 py-2.5">
+        <KeyHint keys="↑↓" label="Navigate" />
+        <KeyHint keys="⏎" label="Open" />
+        <KeyHint keys="g · ?" label="More shortcuts" className="ml-auto" />
+      </div>
+    </DialogFrame>
   );
 }

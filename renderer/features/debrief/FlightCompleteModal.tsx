@@ -1,11 +1,10 @@
 import { BookOpen, TriangleAlert } from 'lucide-react';
-import { useRef } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
-import { useModalFocus } from '#renderer/ui/dialog/useModalFocus.ts';
+import { DialogFrame } from '#renderer/ui/dialog/DialogFrame.tsx';
 import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
 import { scoreComponents } from '#renderer/ui/score/scoreComponents.ts';
@@ -26,8 +25,6 @@ interface FlightCompleteModalProps {
 
 /** The debrief. It opens while the pilot is busy in the simulator, so only its buttons close it, not a stray key or click. */
 export function FlightCompleteModal({ result, onClose, onOpenLogbook }: FlightCompleteModalProps) {
-  const panelRef = useRef<HTMLDivElement>(null);
-  useModalFocus(panelRef, null);
   const fmt = useFormat();
   const { aircraftByCode } = useWorldData();
   const entry = useLoggedFlight(result.flightLogId);
@@ -35,33 +32,28 @@ export function FlightCompleteModal({ result, onClose, onOpenLogbook }: FlightCo
   const facts = flightFacts(result, entry?.roster?.pax.total ?? 0, fmt);
 
   return (
-    <div className="fixed inset-0 z-2000 flex animate-fade-in items-center justify-center bg-canvas/85 p-6 backdrop-blur-xs short:p-4 [app-region:no-drag]">
-      <div
-        ref={panelRef}
-        role="dialog"
-        aria-modal="true"
-        aria-label="Flight complete"
-        tabIndex={-1}
-        className="flex max-h-full w-full max-w-190 animate-[debrief-enter_520ms_cubic-bezier(0.22,1,0.36,1)] flex-col overflow-hidden rounded-2xl border bg-surface shadow-dialog outline-none"
-      >
-        <DebriefHeader result={result} identity={identityLine(entry, typeName, result.isAirline)} onClose={onClose} />
-        <ScrollArea label="Debrief">
-          <HardLandingBanner gForce={result.landingGForce} />
-          <TouchdownPanel fpm={result.landingRateFpm} gForce={result.landingGForce} facts={facts} />
-          <DialogBody className="gap-5">
-            <ScorePanel total={result.scoreTotal} components={scoreComponents({ areas: result.scoreAreas })} />
-            <RewardPanel result={result} />
-          </DialogBody>
-          <PinnedFoot />
-        </ScrollArea>
-        <DialogFooter className="justify-between">
-          <Button onClick={onClose}>Close</Button>
-          <Button variant="primary" icon={<BookOpen />} onClick={() => onOpenLogbook(result.flightLogId)}>
-            Open in logbook
-          </Button>
-        </DialogFooter>
-      </div>
-    </div>
+    <DialogFrame
+      onClose={null}
+      label="Flight complete"
+      className="flex max-w-190 animate-[debrief-enter_520ms_cubic-bezier(0.22,1,0.36,1)] flex-col overflow-hidden"
+    >
+      <DebriefHeader result={result} identity={identityLine(entry, typeName, result.isAirline)} onClose={onClose} />
+      <ScrollArea label="Debrief">
+        <HardLandingBanner gForce={result.landingGForce} />
+        <TouchdownPanel fpm={result.landingRateFpm} gForce={result.landingGForce} facts={facts} />
+        <DialogBody className="gap-5">
+          <ScorePanel total={result.scoreTotal} components={scoreComponents({ areas: result.scoreAreas })} />
+          <RewardPanel result={result} />
+        </DialogBody>
+        <PinnedFoot />
+      </ScrollArea>
+      <DialogFooter className="justify-between">
+        <Button onClick={onClose}>Close</Button>
+        <Button variant="primary" icon={<BookOpen />} onClick={() => onOpenLogbook(result.flightLogId)}>
+          Open in logbook
+        </Button>
+      </DialogFooter>
+    </DialogFrame>
   );
 }
 

@@ -11,7 +11,7 @@ export function useIsShown(selector: string): boolean {
   return useSyncExternalStore(watchDocument, () => document.querySelector(selector) !== null);
 }
 
-/** Whether a modal dialog is on show: of either role, unless one is named. */
-export function useDialogOpen(role?: 'dialog' | 'alertdialog'): boolean {
-  return useIsShown(`[role${role ? `="${role}"` : '$="dialog"'}][aria-modal="true"]`);
+/** Whether a dialog is on show. */
+export function useDialogOpen(): boolean {
+  return useIsShown('[aria-modal="true"]');
 }

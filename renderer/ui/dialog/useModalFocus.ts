@@ -4,8 +4,14 @@ import { keepFocusInside } from './focusTrap.ts';
 /** In the order of opening; only the last reacts to keys. */
 const openModals: string[] = [];
 
-/** For as long as its caller is mounted: holds focus in the panel, reports Escape, and gives focus back afterwards. */
-export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: (() => void) | null): void {
+const ESCAPE = ['Escape'];
+
+/** For as long as its caller is mounted: holds focus in the panel, answers its closing keys, and gives focus back. */
+export function useModalFocus(
+  panelRef: RefObject<HTMLElement | null>,
+  onClose: (() => void) | null,
+  closingKeys: readonly string[] = ESCAPE,
+): void {
   const id = useId();
   // Read while drawing: by the time effects run, a field that focuses itself has already taken focus.
   const [opener] = useState(() => document.activeElement);
@@ -16,9 +22,9 @@ export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: 
     if (!panel) return;
     if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
     return () => {
-      if (!panel.isConnected && opener instanceof HTMLElement && opener.isConnected) {
-        opener.focus({ preventScroll: true });
-      }
+      // A dialog that has opened over this one keeps the focus.
+      const focusIsLost = document.activeElement === document.body;
+      if (focusIsLost && opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true });
     };
   }, [opener, panelRef]);
 
@@ -31,11 +37,11 @@ export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: 
     const onKeyDown = (event: KeyboardEvent) => {
       if (openModals.at(-1) !== id) return;
       if (event.key === 'Tab') keepFocusInside(panel, event);
-      // A prevented Escape was answered already, by a menu or by the dialog that lay above this one.
-      if (event.key === 'Escape' && !event.defaultPrevented) {
-        event.preventDefault();
-        close();
-      }
+      // A prevented key was answered already, by a menu or by the dialog that lay above this one.
+      if (!closingKeys.includes(event.key) || event.defaultPrevented) return;
+      event.preventDefault();
+      // Held down, a key closes one dialog, and not the next one beneath it.
+      if (!event.repeat) close();
     };
     document.addEventListener('keydown', onKeyDown);
 
@@ -43,5 +49,5 @@ export function useModalFocus(panelRef: RefObject<HTMLElement | null>, onClose: 
       document.removeEventListener('keydown', onKeyDown);
       openModals.splice(openModals.lastIndexOf(id), 1);
     };
-  }, [id, panelRef]);
+  }, [id, panelRef, closingKeys]);
 }

@@ -1,5 +1,7 @@
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
+import { cx } from '#renderer/ui/cx.ts';
+import { DialogFrame } from '#renderer/ui/dialog/DialogFrame.tsx';
 import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
@@ -7,13 +9,14 @@ import type { Pilot } from '#shared/pilot/pilot.ts';
 import { insigniaForPilot } from '#shared/pilot/ranks.ts';
 import './levelUp.css';
 import { ChevronRight, Flag, Sparkles, TrendingUp } from 'lucide-react';
-import { type MouseEvent, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { entrance } from './entrance.ts';
 import { Promotions } from './Promotions.tsx';
 import { UnlockSections } from './UnlockSections.tsx';
 import { type LevelRise, nextMilestoneAfter } from './unlocks.ts';
 
 const CLOSING_KEYS = ['Escape', 'Enter', ' '];
+const GLOW =
+  'before:absolute before:h-3/5 before:w-200 before:max-w-full before:animate-pulse before:rounded-full before:bg-linear-to-br before:from-passport-braid/30 before:to-accent/30 before:blur-3xl';
 
 interface LevelUpModalProps {
   pilot: Pilot;
@@ -22,62 +25,30 @@ interface LevelUpModalProps {
 }
 
 export function LevelUpModal({ pilot, rise, onClose }: LevelUpModalProps) {
-  const continueRef = useRef<HTMLButtonElement>(null);
-  // In an effect, which runs after a dialog that has just closed has handed its focus back.
-  useEffect(() => continueRef.current?.focus({ preventScroll: true }), []);
-  useClosingKeys(onClose);
-
-  const backdrop = {
-    role: 'presentation',
-    onClick: (event: MouseEvent) => event.target === event.currentTarget && onClose(),
-  };
-
   return (
-    <div
-      {...backdrop}
-      className="fixed inset-0 z-1600 flex animate-[level-up-backdrop_280ms_ease-out] items-center justify-center bg-canvas/80 px-6 backdrop-blur-sm [app-region:no-drag]"
+    <DialogFrame
+      onClose={onClose}
+      closingKeys={CLOSING_KEYS}
+      label="Level up"
+      backdropClassName={cx('animate-[level-up-backdrop_280ms_ease-out]', GLOW)}
+      className="flex max-w-3xl animate-[level-up-card_520ms_cubic-bezier(0.3,1.35,0.5,1)] flex-col overflow-hidden"
     >
-      <div
-        aria-hidden
-        className="pointer-events-none absolute h-3/5 w-200 max-w-full animate-pulse rounded-full bg-linear-to-br from-passport-braid/30 to-accent/30 blur-3xl"
-      />
-      <div
-        role="dialog"
-        aria-modal="true"
-        aria-label="Level up"
-        className="relative flex max-h-[92vh] w-full max-w-3xl animate-[level-up-card_520ms_cubic-bezier(0.3,1.35,0.5,1)] flex-col overflow-hidden rounded-2xl border bg-surface shadow-dialog"
-      >
-        <Header name={pilot.name} rise={rise} />
-        <Promotions ladder={insigniaForPilot(pilot).ladder} rise={rise} />
-        <ScrollArea label="Now within reach">
-          <div className="flex flex-col gap-4 px-6 py-5 short:py-3">
-            <UnlockSections licenses={pilot.licenses} rise={rise} />
-            <NextMilestone level={rise.toLevel} />
-          </div>
-          <PinnedFoot />
-        </ScrollArea>
-        <div {...entrance(900)} className="flex shrink-0 justify-center border-t px-6 py-4 short:py-2.5">
-          <Button ref={continueRef} variant="primary" size="lg" icon={<TrendingUp />} onClick={onClose}>
-            Continue your career
-          </Button>
+      <Header name={pilot.name} rise={rise} />
+      <Promotions ladder={insigniaForPilot(pilot).ladder} rise={rise} />
+      <ScrollArea label="Now within reach">
+        <div className="flex flex-col gap-4 px-6 py-5 short:py-3">
+          <UnlockSections licenses={pilot.licenses} rise={rise} />
+          <NextMilestone level={rise.toLevel} />
         </div>
+        <PinnedFoot />
+      </ScrollArea>
+      <div {...entrance(900)} className="flex shrink-0 justify-center border-t px-6 py-4 short:py-2.5">
+        <Button autoFocus variant="primary" size="lg" icon={<TrendingUp />} onClick={onClose}>
+          Continue your career
+        </Button>
       </div>
-    </div>
+    </DialogFrame>
   );
-}
-
-function useClosingKeys(onClose: () => void): void {
-  const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
-    if (!CLOSING_KEYS.includes(event.key)) return;
-    event.preventDefault();
-    if (!event.repeat) onClose();
-  });
-
-  useLayoutEffect(() => {
-    // Capturing, or the very press that closed the dialog in front would still bubble up to here.
-    window.addEventListener('keydown', onKeyDown, true);
-    return () => window.removeEventListener('keydown', onKeyDown, true);
-  }, []);
 }
 
 function Header({ name, rise: { fromLevel, toLevel } }: { name: string; rise: LevelRise }) {

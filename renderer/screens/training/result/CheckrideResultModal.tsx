@@ -1,12 +1,10 @@
-import { useRef } from 'react';
-import { createPortal } from 'react-dom';
 import { formatNumber } from '#renderer/format/numbers.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { DialogBody } from '#renderer/ui/dialog/DialogBody.tsx';
 import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
-import { useModalFocus } from '#renderer/ui/dialog/useModalFocus.ts';
+import { DialogFrame } from '#renderer/ui/dialog/DialogFrame.tsx';
 import { StatCell, StatGrid } from '#renderer/ui/figures/StatGrid.tsx';
 import { TONE_TEXT, type Tone } from '#renderer/ui/tone.ts';
 import type { CheckrideVerdict } from '#shared/ratings/checkrideVerdict.ts';
@@ -24,34 +22,19 @@ interface CheckrideResultModalProps {
   onBackToTraining: () => void;
 }
 
-/** The examiner's sheet. It lies over every other dialog, and only its two buttons put it away. */
+/** The examiner's sheet. Only its two buttons put it away. */
 export function CheckrideResultModal(props: CheckrideResultModalProps) {
   const { outcome, scoreTotal, xpReward } = props;
-  const panelRef = useRef<HTMLDivElement>(null);
-  useModalFocus(panelRef, null);
-
-  return createPortal(
-    <div className="fixed inset-0 z-2000 flex animate-fade-in overflow-y-auto bg-canvas/85 px-4 backdrop-blur-sm [app-region:no-drag]">
-      <div className="m-auto w-full max-w-250 py-4">
-        <div
-          ref={panelRef}
-          role="dialog"
-          aria-modal="true"
-          aria-label="Check ride result"
-          tabIndex={-1}
-          className="animate-rise-in overflow-clip rounded-2xl border bg-surface shadow-dialog outline-none"
-        >
-          <VerdictBand outcome={outcome} />
-          <RatingStrip outcome={outcome} />
-          <DialogBody>
-            <MarkSheet outcome={outcome} scoreTotal={scoreTotal} />
-            <Facts outcome={outcome} xpReward={xpReward} />
-          </DialogBody>
-          <WaysOn {...props} />
-        </div>
-      </div>
-    </div>,
-    document.body,
+  return (
+    <DialogFrame onClose={null} label="Check ride result" className="max-w-250 overflow-x-hidden overflow-y-auto">
+      <VerdictBand outcome={outcome} />
+      <RatingStrip outcome={outcome} />
+      <DialogBody>
+        <MarkSheet outcome={outcome} scoreTotal={scoreTotal} />
+        <Facts outcome={outcome} xpReward={xpReward} />
+      </DialogBody>
+      <WaysOn {...props} />
+    </DialogFrame>
   );
 }
 
