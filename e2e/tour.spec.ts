@@ -27,6 +27,7 @@ async function walk(page: Page, steps: readonly TutorialStep[]): Promise<void> {
     await expect(tourCard(page), id).toBeInViewport({ ratio: 1 });
     await expect(forward, id).toBeFocused();
     await forward.press('Enter');
+    await expect.poll(() => page.evaluate(() => document.getAnimations().length), 'reduced motion').toBe(0);
   }
   await expect(tourCard(page)).toBeHidden();
 }
