@@ -116,6 +116,7 @@ test('payments move the balance and queue toasts that open, close and expire', a
     await sidebarButton(page, 'Charter').click();
     await expect(toasts(page)).toHaveCount(2);
     await expectInSight(page.getByRole('button', { name: 'Accept flight →' }));
+    await expectInSight(page.getByRole('main').locator('dt').filter({ hasText: 'Aircraft' }));
     await page.setViewportSize({ width: 1024, height: 640 });
     await sidebarButton(page, 'Dashboard').click();
     await expectInSight(page.getByRole('region', { name: 'Next flight' }).getByRole('button').last());

@@ -1,3 +1,4 @@
+import { expectInSight } from './support/expectInSight.ts';
 import { holdAnimations } from './support/holdAnimations.ts';
 import { joinAirline } from './support/joinAirline.ts';
 import { openView } from './support/openView.ts';
@@ -44,6 +45,11 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
     await expect(button(/^Skip/)).toHaveCount(0);
     await tickets.first().getByRole('button', { name: 'Details' }).click();
     await expect(dialog.getByRole('button', { name: 'Begin flight →' })).toBeEnabled();
+    await page.setViewportSize({ width: 1366, height: 768 });
+    await app.call((api) => api.pilot.adjustMoney(1).then(() => api.pilot.adjustMoney(1)));
+    await expect(page.getByRole('region', { name: 'Notifications' }).getByRole('listitem')).toHaveCount(2);
+    await expectInSight(dialog.getByRole('button', { name: 'Begin flight →' }));
+    await page.setViewportSize({ width: 1600, height: 1000 });
     await page.keyboard.press('Escape');
     await expect(tickets.nth(2)).toContainText('Selected');
 

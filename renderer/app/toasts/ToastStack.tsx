@@ -4,11 +4,11 @@ import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
 import { useTutorial } from '#renderer/features/tour/TutorialProvider.tsx';
 import { useIsShown } from '#renderer/ui/dialog/useDialogOpen.ts';
 import { isShortWindow } from '#renderer/ui/isShortWindow.ts';
+import { useClearOfControls } from '#renderer/ui/useClearOfControls.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { SETTINGS_DEFAULTS } from '#shared/settings/settings.ts';
 import { useNotifications } from './NotificationsProvider.tsx';
 import { ToastCard } from './ToastCard.tsx';
-import { useClearOfControls } from './useClearOfControls.ts';
 
 const DRAWN_TOASTS = 4;
 /** Four would cover every figure of a boarding pass. */

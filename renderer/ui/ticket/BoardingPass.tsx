@@ -38,7 +38,9 @@ export function BoardingPass({
   className,
 }: BoardingPassProps) {
   return (
+    // Toasts rise above the whole pass or, where there is no room for that, above its foot.
     <div
+      data-clear-of-toasts
       className={cx(
         '@container shrink-0 overflow-clip rounded-2xl bg-surface shadow-lifted inset-ring inset-ring-border',
         className,

@@ -54,7 +54,13 @@ export function FlightBriefingModal({
         {tab === 'overview' && (
           <JobOverview job={job} briefing={briefing} payoutBreakdown={payoutBreakdown}>
             {onBegin && (
-              <Button variant="primary" size="lg" disabled={beginDisabled} onClick={() => onBegin()}>
+              <Button
+                data-clear-of-toasts
+                variant="primary"
+                size="lg"
+                disabled={beginDisabled}
+                onClick={() => onBegin()}
+              >
                 {beginLabel}
               </Button>
             )}

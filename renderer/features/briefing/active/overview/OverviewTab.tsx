@@ -41,7 +41,7 @@ export function OverviewTab({ flight, simbrief, onStart }: OverviewTabProps) {
       <div className="flex flex-col gap-4">
         <WeatherGlance active={active} />
         <EstimatedPayout flight={flight} />
-        <div className="flex flex-col gap-2">
+        <div data-clear-of-toasts className="flex flex-col gap-2">
           <Button variant="primary" size="lg" onClick={onStart}>
             Start departure →
           </Button>
