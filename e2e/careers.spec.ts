@@ -6,6 +6,7 @@ import { withConnection } from '#main/store/sqlite/connection.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { drawAsOn } from './support/drawAsOn.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { acceptTerms, PILOT, startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
@@ -37,11 +38,16 @@ test('careers are created, switched, exported, deleted and imported', async ({ a
   await test.step('the hint leads to the page, once', async () => {
     await app.call((api) => api.settings.set('hints.careers_switch', ''));
     await app.reload();
-    await expect(page.getByText('Your careers live here')).toBeVisible();
+    const hint = page.getByText('Your careers live here');
+    await expect(hint).toBeVisible();
     await expectAccessible(page);
+    await expectInSight(button(page, 'Help'));
+    await button(page, 'Settings').click();
+    await expect(hint).toBeHidden();
+    await button(page, 'Dashboard').click();
     await button(page, 'Show my careers').click();
     await expect(slot(page, 1)).toContainText('The career you have open');
-    await expect(page.getByText('Your careers live here')).toBeHidden();
+    await expect(hint).toBeHidden();
     expect(await app.call((api) => api.settings.getAll())).toMatchObject({ 'hints.careers_switch': 'seen' });
   });
 

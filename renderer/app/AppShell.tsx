@@ -47,7 +47,7 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
         </div>
         <LevelUpWatcher pilot={pilot} waiting={resultShown} />
         <TutorialOverlay />
-        <CareersHint onOpen={() => navigate('careers')} onCareersPage={visit.view === 'careers'} />
+        <CareersHint view={visit.view} onOpen={() => navigate('careers')} />
         <ToastStack navigate={navigate} />
         <MandatoryUpdateGate waiting={resultShown} />
         {paletteOpen && <CommandPalette navigate={navigate} onClose={() => setPaletteOpen(false)} />}

@@ -4,7 +4,6 @@ import { type HangarLookup, hangarMatch } from '#renderer/features/careerLibrary
 import { deletedNotice } from '#renderer/features/careerSlots/slotWording.ts';
 import { worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import type { CatalogEntry } from '#shared/careers/careerLibrary.ts';
-import { placeHint } from './hint/hintPlacement.ts';
 
 function hangar(...codes: string[]): HangarLookup {
   return {
@@ -49,10 +48,4 @@ it.each([
 ])('filters the library by %o', (filter, ids) => {
   const careers = [entry('Ada', 'airline', 'A320'), entry('Bo', 'bush', 'PC12'), entry('Cy', 'cargo', 'B738')];
   expect(filterCareers(careers, { ...NO_FILTER, ...filter }, hangar('A321', 'C172')).map(({ id }) => id)).toEqual(ids);
-});
-
-it('keeps the hint on a short window, its arrow still on the button', () => {
-  const { card, arrow } = placeHint({ top: 480, left: 80, width: 40, height: 40 }, 640);
-  expect(card).toMatchObject({ top: 440, left: 138 });
-  expect(card.top + arrow.top + 7).toBe(500);
 });
