@@ -4,8 +4,9 @@ import { PAGE_TOURS } from '#renderer/features/tour/steps/pageTours.ts';
 import { STANDALONE_STEPS } from '#renderer/features/tour/steps/standaloneSteps.ts';
 import type { TutorialStep } from '#renderer/features/tour/steps/tutorialStep.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { joinAirline } from './support/joinAirline.ts';
-import { openView } from './support/openView.ts';
+import { openView, sidebarEntry } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
 import { type App, expect, test } from './support/test.ts';
 
@@ -18,7 +19,7 @@ function arcWithout(...skipped: string[]): TutorialStep[] {
   return TUTORIAL_STEPS.filter(({ id }) => !skipped.includes(id));
 }
 
-async function walk(page: Page, steps: readonly TutorialStep[]): Promise<void> {
+async function follow(page: Page, steps: readonly TutorialStep[]): Promise<void> {
   const forward = tourCard(page).getByRole('button').last();
   for (const { id, body, view, anchor } of steps) {
     await expect(tourCard(page), id).toContainText(body);
@@ -26,9 +27,13 @@ async function walk(page: Page, steps: readonly TutorialStep[]): Promise<void> {
     if (anchor) await expect(page.locator(anchor).first(), id).toBeInViewport();
     await expect(tourCard(page), id).toBeInViewport({ ratio: 1 });
     await expect(forward, id).toBeFocused();
-    await forward.press('Enter');
     await expect.poll(() => page.evaluate(() => document.getAnimations().length), 'reduced motion').toBe(0);
+    await forward.press('Enter');
   }
+}
+
+async function walk(page: Page, steps: readonly TutorialStep[]): Promise<void> {
+  await follow(page, steps);
   await expect(tourCard(page)).toBeHidden();
 }
 
@@ -66,12 +71,23 @@ test('every step of the tour finds what it points at', async ({ app, page }) => 
     await expect(help).toBeFocused();
   });
 
-  await test.step('a special charter is introduced when the first one is offered', async () => {
+  await test.step('the first special charter is introduced between two pages, and over no button', async () => {
+    const [letter, ...rest] = STANDALONE_STEPS.filter(({ autoFire }) => autoFire);
+    if (!letter) throw new Error('No step opens by itself.');
+    const unread = sidebarEntry(page, 'inbox');
+    const before = await unread.innerText();
     await app.call((api) => api.inbox.debugSpawn('mail-offer-special'));
-    await walk(
-      page,
-      STANDALONE_STEPS.filter(({ autoFire }) => autoFire),
-    );
+    await expect(unread).not.toHaveText(before);
+    await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
+    await expect(page.locator('[data-view="contracts"]')).toBeVisible();
+
+    await sidebarEntry(page, 'charter').click();
+    await expect(tourCard(page)).toContainText(letter.body);
+    await expectInSight(page.getByRole('button', { name: 'Accept the job' }));
+    await follow(page, [letter]);
+    await expect(tourCard(page)).toContainText(rest[0]?.body ?? '');
+    await openView(page, 'charter');
+    await expect(tourCard(page)).toBeHidden();
   });
 
   for (const [view, stops] of PAGE_TOURS) {

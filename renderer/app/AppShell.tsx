@@ -34,7 +34,7 @@ export function AppShell({ pilot, initialView = 'dashboard' }: { pilot: Pilot; i
   usePush(shellApi.onDebugNavigate, (view) => navigate(view === 'debug' ? 'dashboard' : view));
 
   return (
-    <TutorialProvider navigate={navigate} {...tutorialInputs}>
+    <TutorialProvider view={visit.view} navigate={navigate} {...tutorialInputs}>
       <div className="flex h-full flex-col">
         <div className="flex min-h-0 flex-1">
           <Sidebar

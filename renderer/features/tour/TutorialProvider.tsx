@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Navigate } from '#renderer/data/navigation.ts';
 import { useSettings } from '#renderer/data/settings/SettingsProvider.tsx';
 import { useRequiredContext } from '#renderer/data/useRequiredContext.ts';
@@ -15,6 +15,7 @@ import { useTutorialNarrator } from './useTutorialNarrator.ts';
 const COMPLETE_PILL_MS = 9000;
 
 interface TutorialInputs {
+  view: ViewId;
   navigate: Navigate;
   facts: TutorialFacts;
   tokens: TutorialTokens;
@@ -28,6 +29,18 @@ function useOnNextFrame(due: boolean, action: () => void): void {
     const frame = requestAnimationFrame(() => act());
     return () => cancelAnimationFrame(frame);
   }, [due]);
+}
+
+/** Runs `action` on the next animation frame after each change of view. */
+function useOnArrival(view: ViewId, action: () => void): void {
+  const lastView = useRef(view);
+  const act = useEffectEvent(action);
+  useEffect(() => {
+    if (lastView.current === view) return;
+    lastView.current = view;
+    const frame = requestAnimationFrame(() => act());
+    return () => cancelAnimationFrame(frame);
+  }, [view]);
 }
 
 /** Narrates each move of a run once, when it is first on screen. */
@@ -51,7 +64,7 @@ function useNarration(run: TourRun | null, showing: boolean) {
   return { voiceEnabled, setVoiceEnabled, speaking, replayVoice, stopVoice: stop };
 }
 
-function useTourEngine({ navigate, facts, tokens }: TutorialInputs) {
+function useTourEngine({ view, navigate, facts, tokens }: TutorialInputs) {
   const [run, setRun] = useState<TourRun | null>(null);
   const [justFinished, setJustFinished] = useState(false);
   const [autoStarted, setAutoStarted] = useState(false);
@@ -96,8 +109,13 @@ function useTourEngine({ navigate, facts, tokens }: TutorialInputs) {
 
   // A career that has seen nothing gets the arc first.
   const autoFiring = seen?.size ? dueAutoFireSteps(seen, facts) : [];
-  const undisturbed = !run && !justFinished && !dialogOpen;
-  useOnNextFrame(undisturbed && !autoFireDone && autoFiring.length > 0, () => begin('jit', autoFiring));
+  // These steps open by themselves, so they neither move a player who is at work on a page, or on the way to a flight,
+  // nor follow one who leaves theirs.
+  useOnArrival(view, () => {
+    if (run?.kind === 'jit' && run.step.view !== view) finish();
+    const undisturbed = !run && !justFinished && !dialogOpen && view !== 'live-flight';
+    if (undisturbed && !autoFireDone && autoFiring.length > 0) begin('jit', autoFiring);
+  });
 
   useEffect(() => {
     if (!justFinished) return;

@@ -1,9 +1,11 @@
 import { RotateCw, Volume2, VolumeX } from 'lucide-react';
+import { useRef } from 'react';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
 import { IconButton } from '#renderer/ui/IconButton.tsx';
+import { useClearOfControls } from '#renderer/ui/useClearOfControls.ts';
 import type { TourCardProps } from './TourCardProps.ts';
 import { TourGuide } from './TourGuide.tsx';
 
@@ -36,8 +38,12 @@ function VoiceControls({ enabled, speaking, toggle, replay }: Voice) {
 }
 
 export function TourBar({ step, index, total, voice, ...card }: TourCardProps & { voice: Voice }) {
+  const barRef = useRef<HTMLElement>(null);
+  // Nobody asked for a step that opens by itself, so it covers nothing that the player may be about to press.
+  useClearOfControls(barRef, step.autoFire === true);
   return (
     <section
+      ref={barRef}
       aria-label="Guided tour"
       className="tour-bar pointer-events-auto absolute inset-x-6 bottom-5.5 flex flex-wrap items-center justify-end gap-x-8 gap-y-2 rounded-2xl border border-border-strong bg-surface px-5 py-4 shadow-dialog"
     >
