@@ -38,6 +38,24 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await expect(button('Cessna 172 Skyhawk, PH-VLA')).toBeVisible();
   });
 
+  await test.step('a purchase that ends later leaves the dialog alone that is open by then', async () => {
+    await app.call(async ({ aircraftShop }) => {
+      const { buyNew } = aircraftShop;
+      const released = new Promise((resolve) => addEventListener('release-purchase', resolve, { once: true }));
+      aircraftShop.buyNew = (choice) => released.then(() => buyNew(choice));
+    });
+    await button(/^Showroom/).click();
+    await button('Cessna 172 Skyhawk').click();
+    await button('Buy new').click();
+    await button('Confirm purchase').click();
+    await page.keyboard.press('Escape');
+    await button('Cessna Citation Mustang').click();
+    await page.evaluate(() => dispatchEvent(new Event('release-purchase')));
+    await expect(page.getByText('BAY 02')).toBeVisible();
+    await expect(button('Need type rating')).toBeVisible();
+    await page.keyboard.press('Escape');
+  });
+
   await test.step('a refused used purchase keeps its dialog', async () => {
     await button(/^Used market/).click();
     await button('Refresh now').click();
@@ -58,7 +76,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await expectAccessible(page);
     await dialog.getByLabel('Tail number').fill('PH-OLD');
     await expectPayment(await quotedPrice(youPay), button('Confirm purchase'));
-    await expect(page.getByText('BAY 02')).toBeVisible();
+    await expect(page.getByText('BAY 03')).toBeVisible();
     await expectAccessible(page);
   });
 
@@ -89,7 +107,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await button('Sell aircraft').dblclick();
     await expectPayment(-(await quotedPrice(button(/^Confirm/))), button(/^Confirm/));
     await expect(dialog).toHaveCount(0);
-    await expect(page.getByText('BAY 02')).toHaveCount(0);
+    await expect(page.getByText('BAY 03')).toHaveCount(0);
     await expect(button('Old Faithful, PH-OLD')).toBeVisible();
   });
 

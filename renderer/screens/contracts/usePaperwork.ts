@@ -29,6 +29,9 @@ export function usePaperwork(pilot: Pilot, navigate: Navigate, linkedAirlineId: 
   const [contract, setContract] = useState(linkedAirlineId === undefined ? null : contractWith(linkedAirlineId, pilot));
   const [resigning, setResigning] = useState(false);
 
+  /** Another contract may have been opened since the request went out. */
+  const closeAnswered = () => setContract((open) => (open === contract ? null : open));
+
   const application = useAction(async (airline: Airline) => {
     const replyId = await pilotApi.applyForAirline(airline.id);
     navigate('inbox', replyId === null ? undefined : { inboxItemId: replyId });
@@ -36,7 +39,7 @@ export function usePaperwork(pilot: Pilot, navigate: Navigate, linkedAirlineId: 
 
   const signature = useAction(async (airline: Airline, baseIcao: string | null) => {
     await applyToAirline(airline.id, baseIcao);
-    setContract(null);
+    closeAnswered();
     await refetchFlight();
     // The signature stands whether or not the mail can be read.
     inBackground(openRatingChoice(navigate));
@@ -45,7 +48,7 @@ export function usePaperwork(pilot: Pilot, navigate: Navigate, linkedAirlineId: 
   const resignation = useAction(async () => {
     await resign();
     setResigning(false);
-    setContract(null);
+    closeAnswered();
     await refetchFlight();
   }, 'Failed to resign');
 

@@ -14,15 +14,18 @@ export type Purchase = ReturnType<typeof usePurchase>;
 /** The way from looking at an offer, through the buy dialog, to owning it. */
 export function usePurchase(onBought: () => Promise<unknown>) {
   const [step, setStep] = useState<{ dialog: 'detail' | 'buy'; offer: Offer } | null>(null);
+  const [confirmed, setConfirmed] = useState(step);
   const {
     run: confirmPurchase,
     busy,
     error,
     clearError,
   } = useAction(async ({ aircraft, listing }: Offer, choice: PurchaseChoice) => {
+    setConfirmed(step);
     if (listing) await aircraftShopApi.buyUsed({ listingId: listing.id, ...choice });
     else await aircraftShopApi.buyNew({ aircraftCode: aircraft.code, ...choice });
-    setStep(null);
+    // Another dialog may be open by now.
+    setStep((open) => (open === step ? null : open));
     await onBought();
   });
 
@@ -34,7 +37,7 @@ export function usePurchase(onBought: () => Promise<unknown>) {
   return {
     step,
     busy,
-    error,
+    error: step === confirmed ? error : null,
     confirmPurchase,
     view: (offer: Offer) => goTo({ dialog: 'detail', offer }),
     buy: (offer: Offer) => goTo({ dialog: 'buy', offer }),

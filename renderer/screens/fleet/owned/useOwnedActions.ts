@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { aircraftShopApi } from '#renderer/data/clients.ts';
 import { useAction } from '#renderer/data/useAction.ts';
 
-/** The part of the dialog that started a request, and that shows its refusal. */
-type Asker = 'name' | 'registration' | 'ferry' | 'sale';
+/** The parts of the dialog that start requests. Each shows its own refusal. */
+type Part = 'name' | 'registration' | 'ferry' | 'sale';
 
 interface Reloads {
   reloadShop: () => Promise<unknown>;
@@ -15,8 +15,8 @@ export type OwnedActions = ReturnType<typeof useOwnedActions>;
 /** The selected aircraft and what can be done to it. It outlives the dialog, which may close on a running request. */
 export function useOwnedActions({ reloadShop, reloadAfterPayment }: Reloads) {
   const [selectedId, setSelectedId] = useState<number | null>(null);
-  const [asker, setAsker] = useState<Asker | null>(null);
-  const { run, busy, error, clearError } = useAction((by: Asker, request: () => Promise<void>) => {
+  const [asker, setAsker] = useState<{ ownedId: number; part: Part } | null>(null);
+  const { run, busy, error, clearError } = useAction((by: typeof asker, request: () => Promise<void>) => {
     setAsker(by);
     return request();
   });
@@ -25,27 +25,28 @@ export function useOwnedActions({ reloadShop, reloadAfterPayment }: Reloads) {
     selectedId,
     busy,
     clearError,
-    errorOf: (part: Asker) => (part === asker ? error : null),
+    errorOf: (part: Part) => (asker?.part === part && asker.ownedId === selectedId ? error : null),
     select(ownedId: number | null): void {
       clearError();
       setSelectedId(ownedId);
     },
     renameOwned: (ownedId: number, field: 'name' | 'registration', text: string, onSaved: () => void) =>
-      run(field, async () => {
+      run({ ownedId, part: field }, async () => {
         await aircraftShopApi.rename(ownedId, { [field]: text });
         await reloadShop();
         onSaved();
       }),
     ferryOwned: (ownedId: number, destinationIcao: string, onMoved: () => void) =>
-      run('ferry', async () => {
+      run({ ownedId, part: 'ferry' }, async () => {
         await aircraftShopApi.ferry({ ownedId, destinationIcao });
         await reloadAfterPayment();
         onMoved();
       }),
     sellOwned: (ownedId: number) =>
-      run('sale', async () => {
+      run({ ownedId, part: 'sale' }, async () => {
         await aircraftShopApi.sell(ownedId);
-        setSelectedId(null);
+        // Another aircraft may be open by now.
+        setSelectedId((open) => (open === ownedId ? null : open));
         await reloadAfterPayment();
       }),
   };
