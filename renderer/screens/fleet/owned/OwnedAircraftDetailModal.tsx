@@ -79,7 +79,7 @@ function HeaderBand({ title, owned, aircraft, location, actions }: HeaderBandPro
           {aircraft ? `${aircraft.manufacturer} · ${aircraftCategoryLabels[aircraft.category]}` : owned.aircraftCode}
         </Eyebrow>
         <InlineEditor field="name" owned={owned} actions={actions}>
-          <h2 className="truncate text-3xl leading-tight font-bold tracking-tight">{title}</h2>
+          <h2 className="min-w-0 text-3xl leading-tight font-bold tracking-tight wrap-anywhere">{title}</h2>
         </InlineEditor>
         {location && (
           <Chip plain icon={<MapPin />}>

@@ -79,7 +79,7 @@ function Header({ name, rise: { fromLevel, toLevel } }: { name: string; rise: Le
           </Chip>
         )}
       </div>
-      <h2 {...entrance(480)} className="max-w-full truncate text-2xl font-bold tracking-tight short:text-xl">
+      <h2 {...entrance(480)} className="text-center text-2xl font-bold tracking-tight wrap-anywhere short:text-xl">
         Congratulations, {name}
       </h2>
     </PassportBand>
