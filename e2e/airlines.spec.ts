@@ -42,6 +42,15 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
   await app.reload();
   await button('Contracts').click();
 
+  await test.step('below the open offers, a menu opens in full view', async () => {
+    await page.setViewportSize({ width: 1366, height: 768 });
+    await expect(offers).toBeVisible();
+    await button('Region').click();
+    await expectInSight(page.getByRole('option').last());
+    await page.keyboard.press('Escape');
+    await page.setViewportSize({ width: 1600, height: 1000 });
+  });
+
   await test.step('the filters narrow the board and outlast a reload', async () => {
     await button('Fleet type').click();
     await page.keyboard.type('b738');
@@ -129,8 +138,10 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     await expectInSight(agreement.getByText(/^Leaving Transavia cancels TRA\d+ and costs \$[\d,]+ and 16 reputation/));
     const signOfMore = agreement.locator('[data-more-below]:visible');
     await expect(signOfMore).toHaveCount(1);
-    await agreement.press('End');
-    await expect(signOfMore).toHaveCount(0);
+    await expect(async () => {
+      await agreement.press('End');
+      expect(await signOfMore.count()).toBe(0);
+    }).toPass();
     await button('DECLINE').click();
   });
 
@@ -283,7 +294,7 @@ test('a pilot files a route for a large carrier and looks up one of its hubs', a
     await field('From').fill('kdfw');
     await field('To').fill('ehte');
     await button('File route').click();
-    await expect(page.getByText("EHTE has no IATA code, so it can't be scheduled.")).toBeVisible();
+    await expectInSight(page.getByText("EHTE has no IATA code, so it can't be scheduled."));
     await field('To').fill('groningen');
     await page.getByRole('option', { name: /^EHGG/ }).click();
     await button('File route').click();

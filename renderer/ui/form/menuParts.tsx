@@ -1,20 +1,27 @@
 import { ChevronDown } from 'lucide-react';
 import type { ComponentProps, ReactNode, RefCallback } from 'react';
+import { bringIntoView } from '../bringIntoView.ts';
 import { cx } from '../cx.ts';
 import { scrollingBoxOf } from '../scrollingBoxOf.ts';
 import { TONE_TINT } from '../tone.ts';
 
 /** A panel that drops from its positioned parent, over what follows. */
 export const MENU_LOOK =
-  'absolute top-full z-50 mt-2 flex animate-fade-in flex-col gap-px rounded-xl border bg-surface p-1.5 shadow-lifted';
+  'absolute top-full z-50 mt-2 flex scroll-mb-3 animate-fade-in flex-col gap-px rounded-xl border bg-surface p-1.5 shadow-lifted';
 
-/** For a menu's `ref`: one that would make the page scroll sideways lines up with its parent's right edge instead. */
+/**
+ * For a menu's `ref`: one that would make the page scroll sideways lines up with its parent's right edge instead, and
+ * one that opens past the foot of the window is scrolled to.
+ */
 export const keepOnPage: RefCallback<HTMLElement> = (menu) => {
   const page = menu && scrollingBoxOf(menu);
   if (!page) return;
+  let opening = true;
   const resizes = new ResizeObserver(() => {
     Object.assign(menu.style, { left: '', right: '' });
     if (page.scrollWidth > page.clientWidth) Object.assign(menu.style, { left: 'auto', right: '0' });
+    if (opening) bringIntoView(menu);
+    opening = false;
   });
   resizes.observe(page);
   return () => resizes.disconnect();

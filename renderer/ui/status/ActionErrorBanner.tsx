@@ -1,3 +1,4 @@
+import { bringIntoView } from '../bringIntoView.ts';
 import { cx } from '../cx.ts';
 import { Notice } from './Notice.tsx';
 
@@ -10,10 +11,12 @@ interface ActionErrorBannerProps {
 export function ActionErrorBanner({ message, onDismiss, className }: ActionErrorBannerProps) {
   return (
     <Notice
+      key={message}
+      ref={bringIntoView}
       role="alert"
       tone="danger"
       onDismiss={onDismiss}
-      className={cx('bg-danger/15 dark:text-danger-bright', className)}
+      className={cx('scroll-my-3 bg-danger/15 dark:text-danger-bright', className)}
     >
       {message}
     </Notice>

@@ -1,5 +1,5 @@
 import { CircleAlert, CircleCheck, Info, TriangleAlert, X } from 'lucide-react';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { cx } from '../cx.ts';
 import { IconButton } from '../IconButton.tsx';
 import { TONE_TINT, type Tone } from '../tone.ts';
@@ -20,6 +20,7 @@ interface NoticeProps {
   onDismiss?: () => void;
   /** Give one when the notice appears in answer to something and should be announced. */
   role?: 'alert' | 'status';
+  ref?: Ref<HTMLDivElement>;
   className?: string;
   children?: ReactNode;
 }
@@ -31,11 +32,13 @@ export function Notice({
   action,
   onDismiss,
   role,
+  ref,
   className,
   children,
 }: NoticeProps) {
   return (
     <div
+      ref={ref}
       role={role}
       className={cx('flex items-start gap-2 rounded-xl border px-3.5 py-2.5 text-note', TONE_TINT[tone], className)}
     >

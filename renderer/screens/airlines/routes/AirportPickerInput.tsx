@@ -1,7 +1,7 @@
 import { type FocusEvent, useMemo, useRef, useState } from 'react';
 import { cx } from '#renderer/ui/cx.ts';
 import { Input } from '#renderer/ui/form/Input.tsx';
-import { MENU_LOOK, MenuOption } from '#renderer/ui/form/menuParts.tsx';
+import { keepOnPage, MENU_LOOK, MenuOption } from '#renderer/ui/form/menuParts.tsx';
 import { useDismissal } from '#renderer/ui/form/useDismissal.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { suggestAirports } from './suggestAirports.ts';
@@ -57,7 +57,12 @@ export function AirportPickerInput({ value, airports, placeholder, onChange }: A
           className="uppercase placeholder:font-sans placeholder:normal-case"
         />
         {open && suggestions.length > 0 && (
-          <div role="listbox" aria-label="Airports" className={cx(MENU_LOOK, 'right-0 w-max max-w-88 min-w-full')}>
+          <div
+            ref={keepOnPage}
+            role="listbox"
+            aria-label="Airports"
+            className={cx(MENU_LOOK, 'right-0 w-max max-w-88 min-w-full')}
+          >
             {suggestions.map((airport) => (
               <MenuOption key={airport.icao} selected={false} onPick={() => pick(airport.icao)} className="gap-3">
                 <span className="figure font-bold text-strong">{airport.icao}</span>

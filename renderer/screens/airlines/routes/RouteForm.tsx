@@ -1,4 +1,5 @@
 import { Button } from '#renderer/ui/Button.tsx';
+import { bringIntoView } from '#renderer/ui/bringIntoView.ts';
 import { Field } from '#renderer/ui/form/Field.tsx';
 import { Input } from '#renderer/ui/form/Input.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
@@ -17,9 +18,6 @@ interface RouteFormProps {
   onSubmit: () => void;
 }
 
-/** The form opens at the foot of a long record, mostly out of sight. */
-const reveal = (form: HTMLFormElement | null) => form?.scrollIntoView({ block: 'nearest' });
-
 export function RouteForm({ airline, airports, draft, onDraft, problems, busy, onSubmit }: RouteFormProps) {
   const problemFor = (name: keyof RouteDraft) => problems.find(({ field }) => field === name)?.message;
   const bind = (name: keyof RouteDraft) => ({
@@ -29,7 +27,7 @@ export function RouteForm({ airline, airports, draft, onDraft, problems, busy, o
   const picker = { airports, placeholder: 'ICAO, city or name' };
   return (
     <form
-      ref={reveal}
+      ref={bringIntoView}
       aria-label="File a route"
       className="grid gap-3 rounded-xl border bg-raised/35 p-4 @xl:grid-cols-3"
       onSubmit={(event) => {

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { useAirports } from '#renderer/data/world/WorldDataProvider.tsx';
 import { countryName, flagEmoji } from '#renderer/format/countries.ts';
 import { AirportRow } from '#renderer/ui/airport/AirportRow.tsx';
+import { bringIntoView } from '#renderer/ui/bringIntoView.ts';
 import { SearchField } from '#renderer/ui/form/SearchField.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
@@ -13,11 +14,6 @@ function searchNote(search: string, matches: number): string {
   if (matches === 0) return `No airports match “${search}”`;
   if (matches === HOME_BASE_RESULT_CAP) return `The first ${matches} matches. Keep typing to narrow them down.`;
   return 'Pick an airport to make it your home base.';
-}
-
-/** In a low window the matches would open below its edge. */
-function bringIntoView(matches: HTMLElement | null): void {
-  matches?.scrollIntoView({ block: 'nearest' });
 }
 
 export function HomeBasePicker({ icao, onPick }: { icao: string | null; onPick: (icao: string) => void }) {

@@ -1,3 +1,4 @@
+import { bringIntoView } from '#renderer/ui/bringIntoView.ts';
 import { LoadingScreen } from '#renderer/ui/status/LoadingScreen.tsx';
 import { HomeBaseStep } from '../homeBase/HomeBaseStep.tsx';
 import { IdentityStep } from '../identity/IdentityStep.tsx';
@@ -55,10 +56,6 @@ function continueLabel({ isLast, state, submitting }: Wizard): string | undefine
   return submitting ? 'Creating…' : 'Begin career';
 }
 
-function revealError(alert: HTMLElement | null) {
-  alert?.scrollIntoView({ block: 'nearest' });
-}
-
 /** Asks who the pilot is and how the career starts, and hands the answers to its caller. */
 export function PilotSetupWizard({ heading, onCancel, cancelLabel, ...options }: PilotSetupWizardProps) {
   const wizard = useWizard(options);
@@ -87,7 +84,7 @@ export function PilotSetupWizard({ heading, onCancel, cancelLabel, ...options }:
     >
       <CurrentStep wizard={wizard} options={options} />
       {error && (stepId === 'career' || stepId === 'review') && (
-        <p ref={revealError} role="alert" className="scroll-mb-4 text-center font-medium text-danger">
+        <p ref={bringIntoView} role="alert" className="scroll-mb-4 text-center font-medium text-danger">
           {error}
         </p>
       )}
