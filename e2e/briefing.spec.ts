@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
+import { HOUR_MS } from '#shared/math/durations.ts';
 import { answerNoPlan, answerPlan, answerWeather, PLAN_DOCUMENT } from './support/dispatchAnswers.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { joinAirline } from './support/joinAirline.ts';
@@ -220,6 +221,16 @@ test('the full briefing shows the weather, and fills in when the plan arrives', 
       /24 · VOLLA1S.*27L · LAM3A.*EBBR.*FL350.*Block fuel6,800 kg.*Take-off63,230 kg.*VOLLA UL620 REFSO/,
     );
     await expectAccessible(page);
+  });
+
+  await test.step('hours later, a refresh that brings the same reports does not make them new', async () => {
+    await page.clock.setFixedTime(Date.now() + 5.5 * HOUR_MS);
+    await openView(page, 'live-flight');
+    const weather = page.getByRole('main').getByText(/^Weather/);
+    await expect(weather).toHaveText('Weather · 5h ago');
+    await page.getByRole('button', { name: 'Refresh METAR' }).click();
+    await expect(page.getByRole('button', { name: 'Refresh METAR' })).toBeEnabled();
+    await expect(weather).toHaveText('Weather · 5h ago');
   });
 
   await test.step('the flown leg keeps its plan in the logbook', async () => {

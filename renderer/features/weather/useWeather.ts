@@ -9,7 +9,7 @@ interface WeatherState {
   isLoading: boolean;
   isRefetching: boolean;
   error: Error | null;
-  /** When that answer arrived here. It may have come from the main process's cache. */
+  /** When the service gave the oldest of these reports: it may have had nothing new since. Null without a report. */
   lastFetchedAt: number | null;
 }
 
@@ -17,9 +17,15 @@ function initialState(key: string): WeatherState & { key: string } {
   return { key, data: key ? null : [], isLoading: key !== '', isRefetching: false, error: null, lastFetchedAt: null };
 }
 
+function oldestFetch(weather: readonly WeatherSnapshot[]): number | null {
+  const fetches = weather.filter(({ metar, taf }) => metar || taf).map(({ fetchedAt }) => fetchedAt);
+  return fetches.length === 0 ? null : Math.min(...fetches);
+}
+
 async function requestWeather(key: string): Promise<Partial<WeatherState>> {
   try {
-    return { data: await weatherApi.fetch(key.split(',')), error: null, lastFetchedAt: Date.now() };
+    const data = await weatherApi.fetch(key.split(','));
+    return { data, error: null, lastFetchedAt: oldestFetch(data) };
   } catch (failure) {
     return { error: asError(failure) };
   }
