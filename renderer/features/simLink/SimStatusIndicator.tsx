@@ -13,40 +13,27 @@ import { LINK_LOOK } from './linkLook.tsx';
 const PILL =
   'figure inline-flex h-6 items-center gap-1.5 rounded-full border px-2.5 text-mini font-medium whitespace-nowrap [&_svg]:size-3';
 
-function StatePill({ state, ageMs, children }: { state: SimState; ageMs?: number | null; children: ReactNode }) {
+function StatePill({ state, title, children }: { state: SimState; title: string; children: ReactNode }) {
   const { tone, icon } = LINK_LOOK[linkTone(state)];
   return (
-    <span title={titleFor(state, ageMs)} className={cx(PILL, TONE_TINT[tone])}>
+    <span title={title} className={cx(PILL, TONE_TINT[tone])}>
       {icon}
       {children}
     </span>
   );
 }
 
-/** A component of its own, so that a telemetry frame redraws this pill and nothing else of the frame. */
-function ConnectedPill({ state }: { state: SimState }) {
-  const { live, receivedAt } = useSimSnapshot();
-  const now = useNow(SECOND_MS);
-  return (
-    <StatePill state={state} ageMs={receivedAt && now - receivedAt}>
-      {live?.paused ? (
-        <>
-          <Pause />
-          Paused
-        </>
-      ) : (
-        labelFor(state, live)
-      )}
-    </StatePill>
-  );
+interface ReconnectPillProps extends ReturnType<typeof useSimReconnect> {
+  state: SimState;
+  title: string;
 }
 
-function ReconnectPill({ state, reconnect, busy, error }: { state: SimState } & ReturnType<typeof useSimReconnect>) {
+function ReconnectPill({ state, title, reconnect, busy, error }: ReconnectPillProps) {
   return (
     <button
       type="button"
       aria-label="Reconnect to the simulator"
-      title={error ?? titleFor(state)}
+      title={error ?? title}
       disabled={busy}
       onClick={() => reconnect()}
       className={cx(PILL, TONE_TINT[LINK_LOOK[state.status].tone], 'transition-colors enabled:hover:border-current')}
@@ -60,10 +47,25 @@ function ReconnectPill({ state, reconnect, busy, error }: { state: SimState } & 
 /** The title bar's pill: the state of the link, or the way to bring it back. */
 export function SimStatusIndicator() {
   const { state } = useSimConnection();
+  const { live, receivedAt } = useSimSnapshot();
+  const now = useNow(SECOND_MS);
   const reconnection = useSimReconnect();
+  const title = titleFor(state, receivedAt && now - receivedAt);
   const status = linkTone(state);
-  if (status === 'error' || status === 'disconnected') return <ReconnectPill state={state} {...reconnection} />;
+  if (status === 'error' || status === 'disconnected') {
+    return <ReconnectPill state={state} title={title} {...reconnection} />;
+  }
 
-  if (status === 'connected') return <ConnectedPill state={state} />;
-  return <StatePill state={state}>{labelFor(state, null)}</StatePill>;
+  return (
+    <StatePill state={state} title={title}>
+      {status === 'connected' && live?.paused ? (
+        <>
+          <Pause />
+          Paused
+        </>
+      ) : (
+        labelFor(state, live)
+      )}
+    </StatePill>
+  );
 }
