@@ -82,6 +82,7 @@ test('a charter starts by itself, moves on the map, and ends in a debrief and pa
       expect(await aircraft.boundingBox()).not.toEqual(atTheGate);
       expect(await gateMarker?.evaluate((element) => element.isConnected), 'moved, not drawn anew').toBe(true);
       await expect(button(page, 'End flight →')).toBeDisabled();
+      await expect(page.getByText(/^Aircraft is \d+ NM from \w{4}\. Taxi to the gate at \w{4} first\.$/)).toBeVisible();
       await expect(button(page, 'Restart flight')).toBeHidden();
 
       await button(page, 'Follow aircraft').click();
@@ -126,6 +127,7 @@ test('a leg is started, restarted, ended, released and cancelled by hand', async
   await test.step('a lost link allows a restart', async () => {
     await simulator.close();
     await expect(page.getByText('Check that the bridge is still running')).toBeVisible();
+    await expect(page.getByTitle(/\nLast update: \d+s ago$/)).toBeVisible();
     await expect(page.getByRole('img', { name: 'Your aircraft' })).toBeHidden();
     await button(page, 'Restart flight').click();
     await expect(page.getByRole('dialog', { name: `Restart ${callsign} from ${departureIcao}?` })).toBeVisible();

@@ -78,6 +78,8 @@ export function ContractSignModal({
           <Checkbox checked={agreed} onChange={setAgreed} className="items-center text-xs [--accent:var(--success)]">
             I have read and agree to the terms of contract {contractNumber(airline)}.
           </Checkbox>
+          {/* The paper says which, far above this bar. */}
+          {!eligibility.eligible && <p className="text-warning">You do not meet the requirements yet.</p>}
           {actionError && (
             <p role="alert" className="text-danger">
               {actionError}

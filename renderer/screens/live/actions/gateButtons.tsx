@@ -61,15 +61,18 @@ export function EndFlightButton({ leg: { arrival, alternate }, actions }: GateBu
     stationary: snapshot !== null && snapshot.groundSpeedKts < END_FLIGHT_GS_KTS,
   });
   return (
-    <Button
-      variant={open ? 'success' : 'secondary'}
-      size="lg"
-      title={tooltip}
-      disabled={!open || actions.busy}
-      onClick={() => actions.ask({ kind: 'end' })}
-    >
-      {actions.busy ? 'Ending…' : label}
-    </Button>
+    <>
+      <Button
+        variant={open ? 'success' : 'secondary'}
+        size="lg"
+        title={tooltip}
+        disabled={!open || actions.busy}
+        onClick={() => actions.ask({ kind: 'end' })}
+      >
+        {actions.busy ? 'Ending…' : label}
+      </Button>
+      {!open && <p className="text-center text-xs text-balance text-subtle">{tooltip}</p>}
+    </>
   );
 }
 

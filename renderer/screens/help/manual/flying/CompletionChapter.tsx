@@ -74,9 +74,9 @@ export function CompletionChapter() {
           only once you have landed there: taxiing back to the stand is no diversion.
         </p>
         <p>
-          Anywhere else the button stays shut, and its tooltip gives the distance to the destination. You can take the
-          aircraft on to one of the two airports, press <b>Restart flight</b> to wipe the attempt and fly it again from
-          the departure for nothing, or cancel and pay the penalty.
+          Anywhere else the button stays shut, and the line beneath it gives the distance to the destination. You can
+          take the aircraft on to one of the two airports, press <b>Restart flight</b> to wipe the attempt and fly it
+          again from the departure for nothing, or cancel and pay the penalty.
         </p>
       </Section>
       <Section title="Letting it end itself">

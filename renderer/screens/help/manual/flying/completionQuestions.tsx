@@ -16,7 +16,7 @@ export const COMPLETION_QUESTIONS: QuestionEntry[] = [
     tags: ['disabled', 'cannot end', 'parked'],
     Answer: () => (
       <>
-        <p>One of three conditions is not met. Hover over the button and it tells you which.</p>
+        <p>One of three conditions is not met. The line beneath the button tells you which.</p>
         <Bullets>
           <Bullet>
             <b>Within {END_FLIGHT_PROXIMITY_NM}&nbsp;NM</b> of the destination or the filed alternate. At a very large
