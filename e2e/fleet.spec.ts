@@ -30,6 +30,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await page.keyboard.press('Escape');
     await button('Cessna 172 Skyhawk').dblclick();
     await button('Buy new').click();
+    await expect(dialog).toContainText(/You take it over at KDFW.*A ferry to you at EHAM costs \$[\d,]+ more\./);
     await dialog.getByLabel('Tail number').fill('ph');
     await expect(dialog.getByRole('alert')).toHaveText('Too short, need at least 3 characters');
     await expect(button('Confirm purchase')).toBeDisabled();
@@ -67,6 +68,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await button('Confirm purchase').hover();
     await page.mouse.down({ clickCount: 2 });
     await page.mouse.up({ clickCount: 2 });
+    await expect(dialog).toContainText(/It stands at \w{4} · /);
     await dialog.getByLabel('Aircraft name').fill('Old Faithful');
     await dialog.getByLabel('Tail number').fill('PH-VLA');
     await button('Confirm purchase').click();

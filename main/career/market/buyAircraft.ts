@@ -2,11 +2,11 @@ import { commitScope } from '#main/store/commitScope.ts';
 import { recordMoneyChange } from '#main/store/ledger.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftCategory, AircraftType } from '#shared/aircraft/aircraftType.ts';
-import { findManufacturer } from '#shared/aircraft/manufacturers.ts';
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import { flightCountBucket } from '#shared/analytics/bands.ts';
 import { normaliseName } from '#shared/market/aircraftNaming.ts';
 import type { AircraftPurchaseResult, BuyNewAircraftInput, BuyUsedAircraftInput } from '#shared/market/aircraftShop.ts';
+import { deliveryAirport } from '#shared/market/deliveryAirport.ts';
 import { canAfford } from '#shared/pilot/funds.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { trackAnalytics } from '../analyticsSink.ts';
@@ -91,10 +91,8 @@ function trackPurchase(
 }
 
 function resolveDeliveryAirport(repos: Repositories, manufacturerName: string, pilotHomeIcao: string | null): string {
-  const known = [findManufacturer(manufacturerName)?.deliveryIcao, pilotHomeIcao].find(
-    (icao) => icao && repos.airports.findByIcao(icao),
-  );
-  const icao = known ?? repos.airports.listAll()[0]?.icao;
+  const exists = (icao: string) => repos.airports.findByIcao(icao) !== null;
+  const icao = deliveryAirport(manufacturerName, pilotHomeIcao, exists) ?? repos.airports.listAll()[0]?.icao;
   if (!icao) throw new Error('No airports seeded, cannot place new aircraft.');
   return icao;
 }

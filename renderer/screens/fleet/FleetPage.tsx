@@ -90,7 +90,7 @@ function FleetView({ shop, reloadShop }: { shop: AircraftShop; reloadShop: () =>
           />
         )}
       </div>
-      <PurchaseDialogs purchase={purchase} ratedCodes={ratedCodes} pilotMoney={pilot.money} />
+      <PurchaseDialogs purchase={purchase} ratedCodes={ratedCodes} pilot={pilot} />
       {selected && (
         <OwnedAircraftDetailModal
           owned={selected}

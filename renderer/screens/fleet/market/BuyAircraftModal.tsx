@@ -16,27 +16,29 @@ import { CardHeader } from '#renderer/ui/page/CardHeader.tsx';
 import { Inset } from '#renderer/ui/page/Inset.tsx';
 import { validateRegistration } from '#shared/aircraft/registration.ts';
 import { NAME_MAX_LENGTH } from '#shared/market/aircraftNaming.ts';
+import type { Pilot } from '#shared/pilot/pilot.ts';
 import { hoursText } from '../airframeTexts.ts';
 import { amountAgainstNew, type Offer, offerPrice } from './offer.ts';
+import { StandNotice } from './StandNotice.tsx';
 import type { PurchaseChoice } from './usePurchase.ts';
 
 const TAIL_MAX_LENGTH = 9;
 
 interface BuyAircraftModalProps {
   offer: Offer;
-  pilotMoney: number;
+  pilot: Pilot;
   busy: boolean;
   error: string | null;
   onCancel: () => void;
   onConfirm: (choice: PurchaseChoice) => void;
 }
 
-export function BuyAircraftModal({ offer, pilotMoney, busy, error, onCancel, onConfirm }: BuyAircraftModalProps) {
+export function BuyAircraftModal({ offer, pilot, busy, error, onCancel, onConfirm }: BuyAircraftModalProps) {
   const { aircraft, listing } = offer;
   const [name, setName] = useState('');
   const [registration, setRegistration] = useState(listing?.registration ?? '');
   const tailProblem = registration.trim() === '' ? null : validateRegistration(registration).error;
-  const balanceAfter = pilotMoney - offerPrice(offer);
+  const balanceAfter = pilot.money - offerPrice(offer);
 
   return (
     <Modal open onClose={onCancel}>
@@ -82,7 +84,7 @@ export function BuyAircraftModal({ offer, pilotMoney, busy, error, onCancel, onC
         </div>
         <PriceRows offer={offer} balanceAfter={balanceAfter} />
       </DialogBody>
-      <DialogFooter error={error}>
+      <DialogFooter notices={<StandNotice offer={offer} pilot={pilot} />} error={error}>
         <Button disabled={busy} onClick={onCancel}>
           Cancel
         </Button>

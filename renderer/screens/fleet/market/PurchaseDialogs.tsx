@@ -1,3 +1,4 @@
+import type { Pilot } from '#shared/pilot/pilot.ts';
 import { AircraftDetailModal } from './AircraftDetailModal.tsx';
 import { BuyAircraftModal } from './BuyAircraftModal.tsx';
 import type { Purchase } from './usePurchase.ts';
@@ -5,10 +6,10 @@ import type { Purchase } from './usePurchase.ts';
 interface PurchaseDialogsProps {
   purchase: Purchase;
   ratedCodes: ReadonlySet<string>;
-  pilotMoney: number;
+  pilot: Pilot;
 }
 
-export function PurchaseDialogs({ purchase, ratedCodes, pilotMoney }: PurchaseDialogsProps) {
+export function PurchaseDialogs({ purchase, ratedCodes, pilot }: PurchaseDialogsProps) {
   if (!purchase.step) return null;
   const { dialog, offer } = purchase.step;
   return dialog === 'detail' ? (
@@ -21,7 +22,7 @@ export function PurchaseDialogs({ purchase, ratedCodes, pilotMoney }: PurchaseDi
   ) : (
     <BuyAircraftModal
       offer={offer}
-      pilotMoney={pilotMoney}
+      pilot={pilot}
       busy={purchase.busy}
       error={purchase.error}
       onCancel={purchase.close}
