@@ -12,7 +12,9 @@ function baseLayers(style: MapStyle) {
   const tiles = basemapTiles(style);
   if (!tiles) return layers;
   const { url, tileSize } = tiles;
-  return layers.addLayer(tileLayer(url, { tileSize, zoomOffset: tileSize === 512 ? -1 : 0, zIndex: 1 }));
+  // A tile of double size covers four ordinary ones, so the service has it a zoom level lower, and none below its zoom 0.
+  const zoomOffset = tileSize === 512 ? -1 : 0;
+  return layers.addLayer(tileLayer(url, { tileSize, zoomOffset, minNativeZoom: -zoomOffset, zIndex: 1 }));
 }
 
 interface BaseMapTilesProps {
