@@ -55,6 +55,9 @@ export function CardGrid({ onOpenBriefing, ...cards }: FlightCardsProps) {
 }
 
 function TodayCards({ pilot, data, navigate, onOpenBriefing }: FlightCardsProps) {
+  const { objectives, isLoadingObjectives } = data;
+  const showsObjectives = objectives !== null && hasObjectivesToShow(objectives);
+  const awaitsObjectives = objectives === null && isLoadingObjectives;
   return (
     <>
       <div className={CELLS.nextFlight}>
@@ -73,15 +76,12 @@ function TodayCards({ pilot, data, navigate, onOpenBriefing }: FlightCardsProps)
       <div className={CELLS.weather}>
         <WeatherCard currentLocationIcao={pilot.currentLocationIcao} flight={data.nextFlight} />
       </div>
-      <div className={data.objectives && !hasObjectivesToShow(data.objectives) ? CELLS.wideWallet : CELLS.wallet}>
+      <div className={showsObjectives || awaitsObjectives ? CELLS.wallet : CELLS.wideWallet}>
         <WalletCard balance={pilot.money} transactions={data.transactions} onOpenFinance={() => navigate('finance')} />
       </div>
-      {data.objectives ? (
-        <ObjectivesCard snapshot={data.objectives} navigate={navigate} className={CELLS.objectives} />
-      ) : (
-        // Held free, or other cards would move in until the objectives come.
-        <div className={CELLS.objectives} />
-      )}
+      {showsObjectives && <ObjectivesCard snapshot={objectives} navigate={navigate} className={CELLS.objectives} />}
+      {/* Held free, or other cards would move in until the objectives come. */}
+      {awaitsObjectives && <div className={CELLS.objectives} />}
     </>
   );
 }

@@ -22,7 +22,7 @@ export function useDashboardData(pilot: Pilot) {
   const { data: schedule, isLoading: isLoadingSchedule } = useSchedule();
   const flights = useLogbookList().data;
   const transactions = useTransactions(LEDGER_QUERY).data;
-  const objectives = useObjectives().data;
+  const { data: objectives, isLoading: isLoadingObjectives } = useObjectives();
   const nowMs = useNow(CLOCK_PERIOD_MS);
 
   const { currentAirlineId, payLevel } = pilot;
@@ -38,6 +38,7 @@ export function useDashboardData(pilot: Pilot) {
     flights,
     transactions,
     objectives,
+    isLoadingObjectives,
     nextFlight,
     isLoadingSchedule,
     isLoadingNextFlight: isLoadingFlight || isLoadingSchedule,

@@ -97,12 +97,12 @@ function NothingToFly({ isLoading, hasAirline, hasSchedule, onOpenSchedule, onOp
 }
 
 function Chart({ dep, arr }: Pick<NextFlight, 'dep' | 'arr'>) {
-  const { airports } = useWorldData();
+  const { airports, isLoading } = useWorldData();
   const [ref, { width, height }] = useElementSize();
   const points = useMemo(() => dep && arr && [dep, arr], [dep, arr]);
   return (
     <div ref={ref} className="relative -mx-6 grid min-h-0 flex-1 place-items-center border-y">
-      {!points && <p className="text-xs text-faint">No chart data for this pair</p>}
+      {!points && !isLoading && <p className="text-xs text-faint">No chart data for this pair</p>}
       {points && width > 0 && height > 0 && (
         <RouteChart
           points={points}

@@ -11,20 +11,19 @@ import { DashCard } from '../frame/DashCard.tsx';
 import { Board } from './Board.tsx';
 import { ObjectivesModal } from './ObjectivesModal.tsx';
 import { TickBox } from './TickBox.tsx';
-import { hasObjectivesToShow, percentOf, progressLabel, taskTitle } from './taskWording.ts';
+import { percentOf, progressLabel, taskTitle } from './taskWording.ts';
 
 const SHOWN = 4;
 
 interface ObjectivesCardProps {
   snapshot: ObjectivesSnapshot;
   navigate: Navigate;
-  /** Its cell of the grid, which stays free when there is nothing to show. */
+  /** Its cell of the grid. */
   className: string;
 }
 
 /** The starter checklist, and after it the board of standing goals. */
 export function ObjectivesCard({ snapshot, navigate, className }: ObjectivesCardProps) {
-  if (!hasObjectivesToShow(snapshot)) return null;
   return (
     <div data-tour="dashboard-checklist" className={className}>
       {snapshot.complete ? (
