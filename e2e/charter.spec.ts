@@ -4,6 +4,7 @@ import { worldRegionForCountry } from '#shared/geo/worldRegion.ts';
 import { holdAnimations } from './support/holdAnimations.ts';
 import { openView } from './support/openView.ts';
 import { pickFilter } from './support/pickFilter.ts';
+import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { PILOT, startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -164,14 +165,23 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
   const setMoney = async (amount: number) =>
     app.call((api, change) => api.pilot.adjustMoney(change), amount - (await money()));
 
+  const refused = await refuseRequests(page);
   await app.launch({ development: true });
   await startCareer(app, { careerPath: 'airline', airlineLicense: 'B738', hangarCodes: ['B738'] });
   await setMoney(500_000_000);
   const bought = await app.call((api) => api.aircraftShop.buyNew({ aircraftCode: 'B738', registration: 'PH-OWN' }));
   const stand = bought.owned.locationIcao;
   await setMoney(1);
+  refused.add('aircraft-shop:list');
   await openView(page, 'charter');
   await button('Own aircraft').click();
+
+  await test.step('a fleet that cannot be read is not taken for one that fits no job', async () => {
+    await expect(page.getByRole('alert')).toContainText(`Your fleet could not be read${REFUSAL}`);
+    refused.clear();
+    await button('Try again').click();
+    await expect(page.getByRole('alert')).toBeHidden();
+  });
 
   await test.step('this board has filters and columns of its own', async () => {
     const list = page.getByRole('region', { name: 'Contracts' });
@@ -185,6 +195,9 @@ test('an owner pays the quoted ferry and trip to fly a job in their own aircraft
       middling.toSorted((a, b) => b.pax - a.pax),
     );
     await pickFilter(page, '300–1500 NM', 'Any distance');
+    await list.getByRole('button', { name: 'Details' }).first().click();
+    await expect(dialog).toHaveAccessibleName(/^Flight briefing/);
+    await page.keyboard.press('Escape');
   });
 
   await button('Flyable only').click();

@@ -46,6 +46,8 @@ export function CharterHeader({ tab, board: { jobs, loader, refresh } }: { tab: 
               title={nextCost > 0 ? SPENT_HINT : undefined}
               disabled={refresh.busy}
               onClick={() => refresh.run()}
+              // Room for the longer label, or it could push the description onto a second line and the page with it.
+              className="min-w-35 low:min-w-32 low:px-2.5"
             >
               {refresh.busy ? 'Refreshing…' : 'Refresh'}
             </Button>

@@ -1,4 +1,5 @@
 import { CircleCheck } from 'lucide-react';
+import type { AsyncState } from '#renderer/data/useAsync.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { DetailMap } from '#renderer/features/jobBoard/DetailMap.tsx';
 import { DetailPanel } from '#renderer/features/jobBoard/DetailPanel.tsx';
@@ -11,6 +12,7 @@ import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { Figure } from '#renderer/ui/figures/Figure.tsx';
+import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { RoutingBand } from '#renderer/ui/ticket/RoutingBand.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
@@ -23,6 +25,7 @@ import { compatibleAircraft, type FleetAircraft } from './fleetFit.ts';
 
 interface ByoFlightDetailPanelProps {
   contract: ByoCharterContract | null;
+  fleetLoad: AsyncState<unknown>;
   rated: readonly FleetAircraft[];
   selectedAircraftId: number | null;
   onSelectAircraft: (ownedId: number | null) => void;
@@ -67,6 +70,7 @@ function JobCard({
   contract,
   departure,
   arrival,
+  fleetLoad,
   rated,
   selectedAircraftId,
   onSelectAircraft,
@@ -90,11 +94,20 @@ function JobCard({
         </div>
         <JobFigures job={contract} type={chosen?.type} />
       </div>
-      <div
+      <div data-clear-of-toasts className="border-t px-5 pt-3 pb-1 cramped:px-4 cramped:pt-2.5">
+        <FleetChoice
+          job={contract}
+          fleetLoad={fleetLoad}
+          compatible={compatible}
+          chosenId={selectedAircraftId}
+          onChoose={onSelectAircraft}
+        />
+      </div>
+      {/* The margin leaves the card its edge. */}
+      <PinnedFoot
         data-clear-of-toasts
-        className="flex flex-col gap-3 border-t px-5 pt-3 pb-4 cramped:gap-2 cramped:px-4 cramped:pt-2.5 cramped:pb-3"
+        className="mx-px mb-px flex flex-col gap-3 rounded-b-[15px] bg-surface px-4.75 pt-2 pb-4 cramped:gap-2 cramped:px-3.75 cramped:pt-1 cramped:pb-3"
       >
-        <FleetChoice job={contract} compatible={compatible} chosenId={selectedAircraftId} onChoose={onSelectAircraft} />
         {acceptError && <ActionErrorBanner message={acceptError} />}
         <Button
           variant="primary"
@@ -107,7 +120,7 @@ function JobCard({
         >
           {blocked?.label ?? 'Accept Flight'}
         </Button>
-      </div>
+      </PinnedFoot>
     </div>
   );
 }

@@ -1,19 +1,22 @@
+import type { AsyncState } from '#renderer/data/useAsync.ts';
 import { useFormat } from '#renderer/format/useFormat.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { ChoiceCard } from '#renderer/ui/form/ChoiceCard.tsx';
+import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
 import { TONE_TEXT } from '#renderer/ui/tone.ts';
 import type { ByoCharterContract } from '#shared/flights/flightContract.ts';
 import type { FleetAircraft } from './fleetFit.ts';
 
 interface FleetChoiceProps {
   job: ByoCharterContract;
+  fleetLoad: AsyncState<unknown>;
   compatible: readonly FleetAircraft[];
   chosenId: number | null;
   onChoose: (ownedId: number | null) => void;
 }
 
-export function FleetChoice({ job, compatible, chosenId, onChoose }: FleetChoiceProps) {
+export function FleetChoice({ job, fleetLoad, compatible, chosenId, onChoose }: FleetChoiceProps) {
   const format = useFormat();
   return (
     <div className="flex flex-col gap-2">
@@ -23,7 +26,10 @@ export function FleetChoice({ job, compatible, chosenId, onChoose }: FleetChoice
         </Eyebrow>
         {compatible.length > 0 && <span className="text-mini text-faint cramped:@max-sm:hidden">Click to choose</span>}
       </div>
-      {compatible.length === 0 && (
+      {fleetLoad.data === null && fleetLoad.error && (
+        <LoadFailure title="Your fleet could not be read" error={fleetLoad.error} onRetry={fleetLoad.refetch} />
+      )}
+      {fleetLoad.data !== null && compatible.length === 0 && (
         <p className="text-note text-muted">
           None of your owned aircraft can take {job.pax} pax {format.distance(job.distanceNm)}. Buy or unlock something
           with the right pax + range.

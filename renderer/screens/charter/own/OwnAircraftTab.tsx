@@ -48,6 +48,7 @@ export function OwnAircraftTab({ pilot }: { pilot: Pilot }) {
         detail={
           <ByoFlightDetailPanel
             contract={selected}
+            fleetLoad={board.fleetLoad}
             rated={board.rated}
             selectedAircraftId={board.chosenId}
             onSelectAircraft={board.choose}

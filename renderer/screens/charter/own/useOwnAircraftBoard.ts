@@ -32,6 +32,7 @@ export function useOwnAircraftBoard({ licenses }: Pilot) {
     loader,
     list,
     refresh,
+    fleetLoad: shop,
     rated,
     chosenId,
     choose,
