@@ -1,3 +1,4 @@
+import { formatCurrency } from '#renderer/format/numbers.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { expectInSight } from './support/expectInSight.ts';
 import { openView } from './support/openView.ts';
@@ -22,7 +23,9 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
   await app.launch({ development: true });
   await startCareer(app);
   await app.call((api) => Promise.all([api.pilot.adjustXp(20_000), api.pilot.adjustMoney(500_000)]));
-  await acceptCharter(app);
+  const { payout } = await acceptCharter(app);
+  await simulator.park();
+  await app.call((api) => api.activeFlight.start());
   await openView(page, 'training');
 
   await test.step('the briefing takes wishes, and asks before it drops a held job', async () => {
@@ -30,6 +33,7 @@ test('a pilot books a check ride, fails it on the landing and passes the second 
     await button('Test flight').click();
     await expectInSight(briefing.getByText('Course fee · paid on start'));
     await expectInSight(briefing.getByText('The job is cancelled'));
+    await expectInSight(briefing.getByText(`Costs ${formatCurrency(Math.round(payout / 2))} and 3 reputation.`));
     await button('DA42').click();
     await expect(briefing).toContainText('Diamond DA42');
     const route = briefing.getByRole('region', { name: 'Check ride route' });
