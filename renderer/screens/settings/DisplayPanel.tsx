@@ -19,7 +19,7 @@ export function DisplayPanel() {
           setting="display.distance"
           label="Distance"
           choices={{ nm: 'NM', km: 'km' }}
-          hint={<Sample of={format.distance(250)}>Routes and ranges.</Sample>}
+          hint={<Sample of={format.distance(250)}>Routes and ranges. A few figures stay in NM.</Sample>}
         />
         <ChoiceRow
           setting="display.altitude"
