@@ -18,7 +18,12 @@ test.each(CAST)('the career of $name starts as listed, and its briefed flight ca
   // The import refuses a ledger that does not add up.
   await app.request('career-library:start', { careerId: id, slot: 'open', tutorialSeen: [] });
   const { money, level, next } = entry;
-  expect(await app.request('pilot:get')).toMatchObject({ money, level, currentLocationIcao: next.from });
+  expect(await app.request('pilot:get')).toMatchObject({
+    money,
+    level,
+    currentLocationIcao: next.from,
+    portrait: expect.stringContaining('svg'),
+  });
   expect((await app.request('inbox:list', 'mail'))[0]?.templateId).toBe(CAREER_DOSSIER_TEMPLATE_ID);
 
   expect(entry.hours).toBe(Math.floor((await app.request('pilot:flight-minutes')) / 60));

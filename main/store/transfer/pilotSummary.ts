@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { PilotSummary } from '#shared/careers/careerSlots.ts';
-import { embeddedPortrait } from '#shared/pilot/portrait.ts';
 import { CareerFileMissingError, isCareerFileMissing } from '../careerFile.ts';
+import { embeddedPortrait } from '../embeddedPortrait.ts';
 import { type Connection, withConnection } from '../sqlite/connection.ts';
 import { Sql } from '../sqlite/Sql.ts';
 

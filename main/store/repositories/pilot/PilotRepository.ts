@@ -1,10 +1,10 @@
 import { broadcast } from '#main/platform/broadcast.ts';
 import { afterCommit } from '#main/store/commitScope.ts';
+import { embeddedPortrait } from '#main/store/embeddedPortrait.ts';
 import { Columns, type Stored } from '#main/store/sqlite/Columns.ts';
 import { clamp } from '#shared/math/rounding.ts';
 import { levelFromXp } from '#shared/pilot/levels.ts';
 import type { Pilot, ProfileUpdate } from '#shared/pilot/pilot.ts';
-import { embeddedPortrait } from '#shared/pilot/portrait.ts';
 import { Repository } from '../Repository.ts';
 
 const GIVEN_AT_CREATION = [
