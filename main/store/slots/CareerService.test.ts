@@ -327,7 +327,27 @@ describe('export and import', () => {
       editSchema("sql = replace(sql, 'amount INTEGER', 'amount INTEGER REFERENCES pilot')", 'transaction_log'),
       'consistency check',
     ],
+    [editSchema("sql = replace(sql, 'CHECK (id = 1)', 'CHECK (id = 2)')", 'active_flight'), 'consistency check'],
+    [
+      editSchema("sql = replace(sql, 'contract_id TEXT', 'contract_id TEXT COLLATE none')", 'flight_log'),
+      'consistency check',
+    ],
     ['CREATE UNIQUE INDEX once ON transaction_log (pilot_id)', 'consistency check'],
+    [
+      'DROP INDEX idx_flight_log_landed; CREATE INDEX idx_flight_log_landed ON flight_log (pilot_id, json(notes))',
+      'consistency check',
+    ],
+    [
+      `WITH RECURSIVE many(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM many LIMIT 2000)
+        INSERT INTO inbox_pending SELECT i, '', '', NULL, '', 0 FROM many`,
+      'consistency check',
+    ],
+    [
+      `INSERT INTO transaction_log (pilot_id, occurred_at, category, amount, description, balance_after)
+        VALUES (1, 1, '', 8e15, '', 0), (1, 1, '', -8e15, '', 0)`,
+      'consistency check',
+    ],
+    ['UPDATE airport SET longitude = 1e9', 'consistency check'],
     ['CREATE TABLE extra (a TEXT) STRICT', 'consistency check'],
     ['ALTER TABLE pilot ADD COLUMN extra TEXT AS (name)', 'consistency check'],
     ['UPDATE pilot SET prior_block_minutes = 9e18', 'consistency check'],

@@ -10,14 +10,23 @@ const COLUMNS = `SELECT tables.name AS "table", tables.type AS kind, tables.stri
   FROM pragma_table_list AS tables, pragma_table_xinfo(tables.name) AS columns WHERE tables.schema = 'main'`;
 const REFERENCES = `SELECT tables.name, keys."from", keys."table", keys."to", keys.on_delete
   FROM pragma_table_list AS tables, pragma_foreign_key_list(tables.name) AS keys`;
-const CHECKS = `SELECT name, LENGTH(sql) - LENGTH(REPLACE(UPPER(sql), 'CHECK', '')) AS letters
-  FROM sqlite_schema WHERE LOWER(type) = 'table'`;
-const INDEXES = `SELECT tables.name AS "table", indexes.name, indexes."unique", indexes.partial, columns.name AS "column"
-  FROM pragma_table_list AS tables, pragma_index_list(tables.name) AS indexes, pragma_index_info(indexes.name) AS columns`;
+// An index may be on an expression, or on the rows of one, and every write then computes it. Only its text tells which.
+const INDEXES = `SELECT tables.name AS "table", indexes.name, indexes."unique", indexes.partial, columns.name AS "column",
+    IIF(indexes.partial OR columns.name IS NULL, REPLACE(made.sql, ' ', ''), '') AS expression
+  FROM pragma_table_list AS tables, pragma_index_list(tables.name) AS indexes, pragma_index_info(indexes.name) AS columns
+    LEFT JOIN sqlite_schema AS made ON made.name = indexes.name`;
+
+/** What no pragma tells of a table, each to the end of its line. */
+const CLAUSES = /\b(?:check|collate|conflict)\b.*/gi;
 
 /** In no order, since that of a table's columns depends on the version that made the file. */
 function factsOf(db: Connection, queries: readonly string[]): Set<string> {
-  return new Set(queries.flatMap((query) => new Sql(db).rows(query)).map((row) => JSON.stringify(row)));
+  const sql = new Sql(db);
+  const tables = sql.rows<{ name: string; made: string }>(
+    "SELECT name, sql AS made FROM sqlite_schema WHERE LOWER(type) = 'table'",
+  );
+  const clauses = tables.map(({ name, made }) => ({ name, clauses: made.match(CLAUSES) }));
+  return new Set([...clauses, ...queries.flatMap((query) => sql.rows(query))].map((fact) => JSON.stringify(fact)));
 }
 
 /** Whether a career file has exactly the tables, columns and constraints that the migrations it records would have given it. */
@@ -27,7 +36,7 @@ export function hasItsTables(db: Connection): boolean {
   try {
     const log = new MigrationLog(model, '_migrations');
     for (const migration of migrations) if (recorded.has(migration.version)) log.apply(migration);
-    const tables = [COLUMNS, REFERENCES, CHECKS];
+    const tables = [COLUMNS, REFERENCES];
     // An index may be missing, which costs only time.
     return (
       factsOf(model, tables).isSubsetOf(factsOf(db, tables)) &&
