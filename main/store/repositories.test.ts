@@ -183,6 +183,37 @@ test('a capped board loses its oldest live jobs, never a pinned or an expired on
   expect(board.listAvailable(10)).toHaveLength(3);
 });
 
+test('links lead only to SimBrief, and maps only to places on the globe', () => {
+  const stranger = 'https://www.simbrief.com.stranger.test/plan.pdf';
+  const own = 'https://www.simbrief.com/ofp/flightplans/plan.pdf';
+  const waypoint = (ident: string, lon: number) => ({ ident, lat: 50, lon, type: 'wpt' });
+  const routeWaypoints = [waypoint('FAR', 1e300), waypoint('REDFA', 2.5)];
+  const flightIds = [own, stranger].map((pdfUrl) => {
+    const flightId = repos.flightLog.insert(loggedFlight());
+    const filed = JSON.stringify({ pdfUrl, routeWaypoints: routeWaypoints.slice(1) });
+    getDatabase().prepare('UPDATE flight_log SET simbrief_json = ? WHERE id = ?').run(filed, flightId);
+    return flightId;
+  });
+  const action = { label: 'Install the update', kind: 'external' } as const;
+  repos.inbox.insert(
+    mail({
+      actions: [
+        { ...action, id: 'own', url: own },
+        { ...action, id: 'stranger', url: stranger },
+      ],
+    }),
+  );
+  acceptCharter(repos);
+  getDatabase()
+    .prepare("UPDATE active_flight SET pdf_url = ?, route_waypoints = ?, track_blob = '[[1,50,1e300],[2,50,2.5]]'")
+    .run(stranger, JSON.stringify(routeWaypoints));
+
+  expect(flightIds.map((id) => repos.flightLog.getById(id)?.simbrief?.pdfUrl)).toEqual([own, null]);
+  expect(repos.inbox.get('a')?.actions.map(({ id }) => id)).toEqual(['own']);
+  expect(repos.activeFlight.get()).toMatchObject({ pdfUrl: null, routeWaypoints: [waypoint('REDFA', 2.5)] });
+  expect(repos.activeFlight.getTrack()).toEqual([[2, 50, 2.5]]);
+});
+
 test('the logbook rounds its readings, and drops only the document it cannot read', () => {
   const track = [{ ts: NOON, lat: 51.4, lon: -0.4, altFt: 80, iasKt: 60, gsKt: 55, hdgDeg: 90, vsFpm: 500 }];
   const tracked = repos.flightLog.insert(loggedFlight({ track, landingRateFpm: -152.5, fuelBurnedKg: 830.5 }));

@@ -6,14 +6,15 @@ import {
   HttpTooLargeError,
 } from '#main/platform/http.ts';
 import { desktop } from '#main/platform/shell.ts';
+import { SIMBRIEF_ORIGIN } from '#shared/flights/planDocument.ts';
 import { buildSimBriefError, type SimBriefDispatchInput, type SimBriefOfp } from '#shared/flights/simBrief.ts';
 import { recordOrEmpty, stringOrNull } from '#shared/looseJson.ts';
 import { KG_TO_LB } from '#shared/math/mass.ts';
 import { round } from '#shared/math/rounding.ts';
 import { readOfp } from './readOfp.ts';
 
-const DISPATCH_BASE = 'https://www.simbrief.com/system/dispatch.php';
-const FETCHER_BASE = 'https://www.simbrief.com/api/xml.fetcher.php';
+const DISPATCH_BASE = `${SIMBRIEF_ORIGIN}/system/dispatch.php`;
+const FETCHER_BASE = `${SIMBRIEF_ORIGIN}/api/xml.fetcher.php`;
 const PAX_WEIGHT_KG = 75;
 const BAG_WEIGHT_KG = 20;
 const CARGO_KG = 0;

@@ -2,6 +2,7 @@
 // that screens and rules take for granted, and lets any other through as it is.
 
 import { z } from 'zod';
+import { planDocumentOrNull } from '#shared/flights/planDocument.ts';
 import type { TrackTuple } from '#shared/flights/track.ts';
 
 function shape(schema: z.ZodType): (value: unknown) => boolean {
@@ -10,6 +11,14 @@ function shape(schema: z.ZodType): (value: unknown) => boolean {
 
 const text = z.string();
 const figure = z.number();
+/** No one job, flight or letter comes near. Even a logbook of millions of these does not overflow a sum. */
+export const LARGEST_SHARE = 1e10;
+/** A map that is to show any other place holds up the page. Some simulators count longitudes to 360°. */
+const LIMITS = { latitude: 90, longitude: 360 };
+const within = (limit: number) => figure.min(-limit).max(limit);
+/** The page draws each on the map. The longest of routes have two hundred. */
+export const MOST_WAYPOINTS = 1000;
+
 const texts = z.array(text);
 const figures = z.record(text, figure.nullable());
 const plain = z.union([text, figure, z.boolean()]).nullish();
@@ -17,7 +26,7 @@ const plain = z.union([text, figure, z.boolean()]).nullish();
 /** These members, and besides them only such as hold neither a list nor a record. */
 const record = (members: z.ZodRawShape) => z.object(members).catchall(plain);
 
-const waypoints = record({ ident: text, lat: figure, lon: figure, type: text });
+const waypoints = record({ ident: text, lat: within(LIMITS.latitude), lon: within(LIMITS.longitude), type: text });
 
 const crew = z.array(
   record({ name: text, role: text, nationality: text, languages: texts, certifications: texts, avatarSeed: figure }),
@@ -26,7 +35,13 @@ const crew = z.array(
 export const isText = shape(text);
 export const isWaypoint = shape(waypoints);
 export const isWeights = shape(figures);
-export const isFiledPlan = shape(record({ routeWaypoints: z.array(waypoints), weights: figures.nullish() }));
+export const isFiledPlan = shape(
+  record({
+    routeWaypoints: z.array(waypoints).max(MOST_WAYPOINTS),
+    weights: figures.nullish(),
+    pdfUrl: text.nullish(),
+  }),
+);
 
 export const isScheduleLeg = shape(
   z.object({
@@ -72,8 +87,8 @@ export const isInboxAction = shape(
     label: text,
     kind: text,
     deeplink: z.object({}).optional(),
-    url: text.optional(),
-    effects: z.array(z.object({ type: text })).optional(),
+    url: text.refine(planDocumentOrNull).optional(),
+    effects: z.array(z.object({ type: text, amount: within(LARGEST_SHARE).int().optional() })).optional(),
     consequenceText: text.optional(),
   }),
 );
@@ -81,5 +96,6 @@ export const isInboxAction = shape(
 /** By hand, since a track has thousands. A reading that was not a number is stored as null. */
 export function isTrackSample(value: unknown): value is TrackTuple {
   const isReading = (reading: unknown, index: number) => Number.isFinite(reading) || (index > 2 && reading === null);
-  return Array.isArray(value) && value.length > 2 && value.every(isReading);
+  if (!Array.isArray(value) || value.length < 3 || !value.every(isReading)) return false;
+  return Math.abs(value[1]) <= LIMITS.latitude && Math.abs(value[2]) <= LIMITS.longitude;
 }

@@ -8,10 +8,11 @@ import type {
   HeldLeg,
   WarningTotals,
 } from '#shared/flights/activeFlight.ts';
-import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
+import type { RouteWaypoint, SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
+import { planDocumentOrNull } from '#shared/flights/planDocument.ts';
 import type { FlightRestrictions } from '#shared/flights/restrictions.ts';
 import type { TrackTuple } from '#shared/flights/track.ts';
-import { isTrackSample, isWaypoint, isWeights } from '../documentShapes.ts';
+import { isTrackSample, isWaypoint, isWeights, MOST_WAYPOINTS } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
 import { ACCEPTED_JOB, ACTIVE_FLIGHT, DISCIPLINE, PLAN, RESTRICTIONS, WARNINGS } from './activeFlightColumns.ts';
 
@@ -37,7 +38,12 @@ export class ActiveFlightRepository extends Repository {
     if (!row) return null;
     return {
       ...row,
-      routeWaypoints: readJsonList(row.routeWaypoints, isWaypoint, logUnreadable('route_waypoints blob')),
+      pdfUrl: planDocumentOrNull(row.pdfUrl),
+      routeWaypoints: readJsonList<RouteWaypoint>(
+        row.routeWaypoints,
+        isWaypoint,
+        logUnreadable('route_waypoints blob'),
+      ).slice(0, MOST_WAYPOINTS),
       simbriefWeights: readJsonObject(row.simbriefWeights, isWeights, logUnreadable('simbrief_weights_blob')),
       isEtops: row.isEtops === null ? null : row.isEtops !== 0,
       apuRestricted: row.apuRestricted !== 0,

@@ -1,6 +1,8 @@
 import { Columns, type Stored } from '#main/store/sqlite/Columns.ts';
 import { readJsonList, readJsonObject } from '#main/store/sqlite/storedJson.ts';
 import type { FlightLogEntry, FlightLogInsert, FlightLogSummary } from '#shared/flights/flightLog.ts';
+import type { OfpSnapshot } from '#shared/flights/flightPlan.ts';
+import { planDocumentOrNull } from '#shared/flights/planDocument.ts';
 import { type TrackTuple, trackPointToTuple, tupleToTrackPoint } from '#shared/flights/track.ts';
 import { isFiledPlan, isRoster, isScoreBreakdown, isTrackSample } from '../documentShapes.ts';
 import { Repository } from '../Repository.ts';
@@ -106,10 +108,11 @@ export class FlightLogRepository extends Repository {
   getById(id: number): FlightLogEntry | null {
     const row = this.sql.row<EntryRow>(`SELECT ${SUMMARY}, ${DOCUMENTS.selection} FROM flight_log WHERE id = ?`, id);
     if (!row) return null;
+    const plan = readJsonObject<OfpSnapshot>(row.simbrief, isFiledPlan);
     return {
       ...toSummary(row),
       scoreBreakdown: readJsonObject(row.scoreBreakdown, isScoreBreakdown),
-      simbrief: readJsonObject(row.simbrief, isFiledPlan),
+      simbrief: plan && { ...plan, pdfUrl: planDocumentOrNull(plan.pdfUrl) },
       track: readJsonList<TrackTuple>(row.track, isTrackSample).map(tupleToTrackPoint),
       roster: readJsonObject(row.roster, isRoster),
     };
