@@ -2,7 +2,7 @@ import { errorMessage } from '#shared/errorMessage.ts';
 
 /** How SQLite, the file system and the language word their own failures. */
 const RAW_WORDING =
-  /constraint failed|no such \w+|datatype mismatch|cannot store|cannot commit|syntax error|database or disk|disk image|disk I\/O|not a database|readonly database|unable to open|\bE[A-Z]{3,}: |Cannot read prop|is not a function|is not iterable|Unexpected (token|end)|Invalid time value|fetch failed/;
+  /constraint failed|no such \w+|datatype mismatch|cannot store|cannot commit|syntax error|database or disk|disk image|disk I\/O|not a database|readonly database|unable to open|\bE(?:IO|[A-Z]{4,}): |Cannot read prop|is not a function|is not iterable|Unexpected (token|end)|Invalid time value|fetch failed/;
 
 const RAW_KINDS = ['SqliteError', 'TypeError', 'RangeError', 'SyntaxError', 'ZodError'];
 

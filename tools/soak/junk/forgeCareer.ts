@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import Database from 'better-sqlite3';
 import { quoteIdentifier } from '#main/store/sqlite/Columns.ts';
-import { withConnection } from '#main/store/sqlite/connection.ts';
+import { type Connection, withConnection } from '#main/store/sqlite/connection.ts';
 import { Sql } from '#main/store/sqlite/Sql.ts';
 import { readJsonDocument } from '#main/store/sqlite/storedJson.ts';
 import type { Rng } from '#shared/random/Rng.ts';
@@ -12,6 +12,9 @@ export interface Forgery {
   /** What was done to it. */
   edit: string;
 }
+
+/** An address that the program must neither open nor show. */
+export const STRANGER = 'https://stranger.test';
 
 /** A career file as somebody with an SQLite editor might leave it. */
 export function forgeCareer(snapshot: Buffer, scratch: string, rng: Rng, mangler: Mangler): Forgery {
@@ -24,7 +27,7 @@ export function forgeCareer(snapshot: Buffer, scratch: string, rng: Rng, mangler
     if (rng.next() < 0.3) db.exec("UPDATE active_flight SET status = 'in_flight'");
     for (;;) {
       try {
-        return editOnce(new Sql(db), rng, mangler);
+        return editOnce(db, rng, mangler);
       } catch (error) {
         // SQLite refuses many an edit; another is drawn.
         if (!(error instanceof Database.SqliteError)) throw error;
@@ -34,7 +37,8 @@ export function forgeCareer(snapshot: Buffer, scratch: string, rng: Rng, mangler
   return { snapshot: readFileSync(scratch), edit };
 }
 
-function editOnce(sql: Sql, rng: Rng, mangler: Mangler): string {
+function editOnce(db: Connection, rng: Rng, mangler: Mangler): string {
+  const sql = new Sql(db);
   const tableName = rng.pick(sql.values<string>("SELECT name FROM sqlite_schema WHERE type = 'table'")) ?? '';
   const columnName = rng.pick(sql.values<string>('SELECT name FROM pragma_table_info(?)', tableName)) ?? '';
   const [table, column] = [quoteIdentifier(tableName), quoteIdentifier(columnName)];
@@ -55,7 +59,11 @@ function editOnce(sql: Sql, rng: Rng, mangler: Mangler): string {
     `ALTER TABLE ${table} ADD COLUMN forged ANY`,
     `CREATE VIEW forged AS SELECT * FROM ${table}`,
     `DELETE FROM _migrations WHERE version = ${rng.int(11, 19)}`,
+    `DROP INDEX idx_flight_log_landed; CREATE INDEX idx_flight_log_landed ON flight_log (pilot_id, json(notes))`,
+    `UPDATE active_flight SET pdf_url = '${STRANGER}'`,
+    `UPDATE inbox_item SET actions = '[{"id":"a","label":"Install","kind":"external","url":"${STRANGER}"}]'`,
+    `UPDATE pilot SET portrait = '${STRANGER}'`,
   ]);
-  sql.run(statement);
+  db.exec(statement);
   return statement;
 }

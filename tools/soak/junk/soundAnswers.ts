@@ -22,7 +22,7 @@ const plan = (now: number) => ({
   fuel: { plan_ramp: '10000', taxi: '400', enroute_burn: '5000', alternate_burn: '2000' },
   weights: { oew: '94000', pax_count: '150', cargo: '6000', payload: '31000', est_tow: '135000' },
   navlog: { fix: [{ ident: 'REDFA', type: 'wpt', pos_lat: '52.1', pos_long: '2.5', via_airway: 'DCT' }] },
-  files: { directory: 'https://plans.test/', pdf: { link: 'EHAMEGLL.pdf' } },
+  files: { directory: 'https://www.simbrief.com/ofp/flightplans/', pdf: { link: 'EHAMEGLL.pdf' } },
 });
 
 const corners = [

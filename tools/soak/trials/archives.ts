@@ -5,7 +5,7 @@ import { packCareerArchive, unpackCareerArchive } from '#main/store/transfer/arc
 import { errorMessage } from '#shared/errorMessage.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { Referee } from '../checks/Referee.ts';
-import { forgeCareer } from '../junk/forgeCareer.ts';
+import { forgeCareer, STRANGER } from '../junk/forgeCareer.ts';
 import { Mangler } from '../junk/Mangler.ts';
 import { SCREEN_READS } from '../play/everyMove.ts';
 import { Player } from '../play/Player.ts';
@@ -60,7 +60,8 @@ async function visitForgery(rig: MemoryRig, { findings }: Trial, edit: string): 
     const [home, forged] = (await rig.ask('careers:overview')).careers;
     await rig.ask('careers:switch', forged?.id ?? '');
     await rig.restart();
-    await Promise.allSettled(SCREEN_READS.map((read) => rig.send(read)));
+    const shown = await Promise.allSettled([...SCREEN_READS, call('pilot:get')].map((read) => rig.send(read)));
+    if (JSON.stringify(shown).includes(STRANGER)) findings.fault("a stranger's address reached the page", edit);
     await rig.pass(MINUTE_MS);
     if ((await rig.ask('active-flight:get'))?.status === 'in_flight') await rig.ask('active-flight:cancel');
     await rig.ask('careers:switch', home?.id ?? '');
