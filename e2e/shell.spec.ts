@@ -215,6 +215,10 @@ test('a stop signal shuts the program down in good order, and a restored or lost
   await expectOrderlyEnd(app);
   await expect(page.getByRole('dialog')).toContainText('start Velantra again');
 
+
+  // The terminal that it was started in may be gone by now.
+  app.loseTerminal();
+  await app.reload();
   const career = join(app.userDataDir, 'velantra.db');
   cpSync(career, join(app.userDataDir, 'backups/auto-000-earlier.db'));
   writeFileSync(career, 'no database');

@@ -56,6 +56,13 @@ export class Program {
   /** Shuts it down in good order, on every system. */
   stop(): Promise<number | null> {
     // The message fails to go out only when the program has ended already.
+  /** Closes the terminal that it was started in, so that what it then prints finds no reader. */
+  loseTerminal(): void {
+    this.#process.stdout.destroy();
+    this.#process.stderr.destroy();
+    this.#process.send('print');
+  }
+
     this.#process.send('stop', () => {});
     return this.exited;
   }

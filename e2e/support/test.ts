@@ -79,6 +79,10 @@ export class App {
     await this.#program?.stop();
   }
 
+  loseTerminal(): void {
+    this.#program?.loseTerminal();
+  }
+
   /** Makes requests from inside the page, over the real socket. `calls` can use nothing but its two parameters. */
   call<Result, Argument = undefined>(
     calls: (api: Api, argument: Argument) => Promise<Result>,

@@ -1,10 +1,12 @@
 import { appendFileSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { desktop } from '#main/platform/shell.ts';
+import { desktop, type Shell } from '#main/platform/shell.ts';
 import { storageFailure } from '#main/platform/storageFailure.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 
 let shellIsReady = false;
+/** The shell that is being ended. What fails meanwhile must not start the telling anew. */
+let endingShell: Shell | null = null;
 
 /** From now on a fatal failure can be shown in a box. */
 export function markShellReady(): void {
@@ -14,6 +16,8 @@ export function markShellReady(): void {
 /** Logs a failure that nothing else took, tells the player, and ends the process without the shutdown tasks. */
 export async function fatal(stage: string, error: unknown, extra: string | null = null): Promise<void> {
   const shell = desktop();
+  if (shell === endingShell) return;
+  endingShell = shell;
   const message = error instanceof Error ? `${error.message}\n\n${error.stack ?? ''}` : String(error);
   const isLogged = appendToFatalLog(`${stage}\n${message}`);
   try {

@@ -7,6 +7,8 @@ import { fatal } from './fatal.ts';
 /** Makes this process the program: what both shells' entry points call. */
 export async function runProgram(shell: Shell): Promise<void> {
   installShell(shell);
+  // The terminal or program that started this one may end first. What is printed then is lost, and nothing else.
+  for (const stream of [process.stdout, process.stderr]) stream.on('error', () => {});
   process.on('uncaughtException', (error) => void fatal('uncaughtException', error));
   process.on('unhandledRejection', (error) => void fatal('unhandledRejection', error));
   if (!(await shell.acquireSingleInstanceLock(() => shell.window?.focus()))) {
