@@ -1,5 +1,6 @@
 import { Bonjour, type Browser } from 'bonjour-service';
 import { innerEmitter } from '../innerEmitter.ts';
+import { surviveInterfaceChecks } from './surviveInterfaceChecks.ts';
 
 export interface MdnsService {
   name: string;
@@ -28,6 +29,7 @@ export type BrowseMdns = (handlers: MdnsHandlers) => MdnsBrowser;
 /** Browses the local network for `_velantra._tcp`. */
 export const browseForBridges: BrowseMdns = ({ onUp, onDown, onError }) => {
   const context = new Bonjour({}, onError);
+  surviveInterfaceChecks(innerEmitter(context, 'server', 'mdns'), onError);
   // The library does not pass on its socket's errors, such as another program holding the mDNS port.
   innerEmitter(context, 'server', 'mdns').on('error', onError);
   const browser = context.find({ type: 'velantra', protocol: 'tcp' });
