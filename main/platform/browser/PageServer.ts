@@ -123,5 +123,7 @@ export class PageServer {
       stream.on('error', () => stream.destroy());
       stream.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
     }
+      // The other end may never close its half.
+      stream.once('finish', () => stream.destroy());
   }
 }

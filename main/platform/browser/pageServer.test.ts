@@ -1,9 +1,11 @@
+import { subscribe, unsubscribe } from 'node:diagnostics_channel';
 import { once } from 'node:events';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { type IncomingMessage, request } from 'node:http';
+import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { TOKEN_FRAGMENT } from '#api/browserShell.ts';
 import { installMemoryShell } from '../memory/MemoryShell.ts';
@@ -95,6 +97,22 @@ it('keeps its port from launch to launch, and makes do with another while that o
   const { origin } = server;
   const second = newServer();
   await listenOnKeptPort(second, folder);
+it('lets go of a socket that it refused, although the other end keeps its half open', async () => {
+  const accepted = Promise.withResolvers<Socket>();
+  const seeAccepted = (event: unknown) => accepted.resolve((event as { socket: Socket }).socket);
+  subscribe('net.server.socket', seeAccepted);
+  const client = connect({ port: Number(new URL(server.origin).port), allowHalfOpen: true });
+  onTestFinished(() => {
+    unsubscribe('net.server.socket', seeAccepted);
+    client.destroy();
+  });
+  client.write('GET /socket HTTP/1.1\r\nHost: a\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n');
+  const [answer] = await once(client, 'data');
+  expect(String(answer)).toContain('403 Forbidden');
+  const socket = await accepted.promise;
+  if (!socket.closed) await once(socket, 'close');
+});
+
   expect(second.origin).not.toBe(origin);
   second.close();
 
