@@ -32,6 +32,10 @@ it.each<[string, MemoryShell['respond']]>([
   ['A lot of reports', () => new Response(null, { status: 429 })],
   ['The server refused the report (401).', () => new Response(null, { status: 401 })],
   ['Could not reach the server.', () => Promise.reject(new Error('offline'))],
+  [
+    'Could not reach the server.',
+    ({ host }) => (host === 'ingest.test' ? Response.redirect('https://elsewhere.test') : new Response()),
+  ],
   ['The report timed out.', () => new Response(new ReadableStream())],
 ])('tells the player "%s"', async (sentence, respond) => {
   vi.useFakeTimers();

@@ -42,8 +42,9 @@ export async function fetchBounded(address: string, options: HttpOptions = {}): 
 }
 
 async function exchange(address: string, init: RequestInit, maxBytes: number): Promise<HttpAnswer> {
-  const response = await desktop().fetch(address, init);
-  if (response.redirected && isHttpsUrl(address)) assertHttps(response.url, 'Redirect');
+  // Elsewhere, what is posted would arrive without its body but with its key, and read as delivered.
+  const redirect = init.method === 'POST' ? 'error' : 'follow';
+  const response = await desktop().fetch(address, { ...init, redirect });
   const body = await readBody(response, address, maxBytes);
   const text = () => new TextDecoder().decode(body);
   const { ok, status, statusText } = response;

@@ -50,3 +50,16 @@ it('stops reading an endless body at the limit', async () => {
   shell.respond = () => new Response(new ReadableStream({ pull: (body) => body.enqueue(new Uint8Array(1000)) }));
   await expect(fetchBounded('https://a.test', { maxBytes: 10_000 })).rejects.toThrow(HttpTooLargeError);
 });
+
+it('follows a redirect, but not out of HTTPS, even where the way leads back', async () => {
+  const shell = installMemoryShell();
+  const hops: Record<string, string> = {
+    'https://a.test/': '/moved',
+    'https://a.test/moved': 'http://a.test/',
+    'http://a.test/': 'https://a.test/end',
+  };
+  shell.respond = ({ href }) =>
+    new Response(null, hops[href] ? { status: 302, headers: { location: hops[href] } } : {});
+  await expect(fetchBounded('https://a.test/')).rejects.toThrow('non-HTTPS');
+  expect(shell.httpRequests.map(({ url }) => url.href)).toEqual(['https://a.test/', 'https://a.test/moved']);
+});

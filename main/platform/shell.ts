@@ -75,7 +75,7 @@ export interface Shell {
   notify(notification: DesktopNotification): void;
   /** Keeps the display awake until the returned function is called. */
   blockDisplaySleep(): () => void;
-  /** Follows redirects. A shell whose answer cannot tell where they led must itself refuse one that leaves HTTPS. */
+  /** Follows redirects as `init` allows, but none that leads out of HTTPS. */
   fetch(address: string, init: RequestInit): Promise<Response>;
 }
 

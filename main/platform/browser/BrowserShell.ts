@@ -8,6 +8,7 @@ import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.t
 import { errorMessage } from '#shared/errorMessage.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { acquireInstanceLock } from '../instanceLock.ts';
+import { followRedirects } from '../followRedirects.ts';
 import { RequestRouter } from '../RequestRouter.ts';
 import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
 import { AppWindow } from './AppWindow.ts';
@@ -180,7 +181,7 @@ export class BrowserShell implements Shell {
   }
 
   fetch(address: string, init: RequestInit): Promise<Response> {
-    return fetch(address, init);
+    return followRedirects(fetch, address, init);
   }
 
   #changeSleepBlocks(by: number): void {

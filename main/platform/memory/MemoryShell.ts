@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
 import type { PushChannel, PushPayload, RequestArgs, RequestChannel, RequestResult } from '#api/table.ts';
+import { followRedirects } from '../followRedirects.ts';
 import { RequestRouter } from '../RequestRouter.ts';
 import { installShell, type RequestHandler, type Shell, type ShellWindow, type WindowHooks } from '../shell.ts';
 import type { Updater } from '../updater.ts';
@@ -169,10 +170,13 @@ export class MemoryShell implements Shell {
     };
   }
 
-  async fetch(address: string, init: RequestInit): Promise<Response> {
-    const url = new URL(address);
-    this.httpRequests.push({ url, init });
-    return this.respond(url, init);
+  fetch(address: string, init: RequestInit): Promise<Response> {
+    const send = async (hop: Parameters<typeof fetch>[0]) => {
+      const url = new URL(String(hop));
+      this.httpRequests.push({ url, init });
+      return this.respond(url, init);
+    };
+    return followRedirects(send, address, init);
   }
 
   #createWindow(): ShellWindow {
