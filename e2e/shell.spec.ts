@@ -14,6 +14,12 @@ import { type App, expect, test } from './support/test.ts';
 /** SQLite removes it when its last connection is closed properly. */
 const writeAheadLog = (app: App) => join(app.userDataDir, 'velantra.db-wal');
 
+/** A tab is opened instead. On Linux the page that leads it to the program lies among the documents. */
+const withoutBrowser = ({ userDataDir }: App) => ({
+  VL_BROWSER: join(userDataDir, 'no-such-browser'),
+  HOME: userDataDir,
+});
+
 async function expectOrderlyEnd(app: App): Promise<void> {
   expect(await app.exited).toBe(0);
   expect(existsSync(writeAheadLog(app))).toBe(false);
@@ -135,10 +141,8 @@ test('without an app window a tab opens, which may reload, and ends the program 
   app,
   page,
 }) => {
-  await app.launch({ window: true, env: { VL_BROWSER: join(app.userDataDir, 'no-such-browser') } });
-  const opened = /\[desktop\] opened .*(http\S+)/;
-  await expect.poll(() => app.output).toMatch(opened);
-  await page.goto(opened.exec(app.output)?.[1] ?? '');
+  const launchPage = await app.launch({ window: true, env: withoutBrowser(app) });
+  await expect.poll(() => existsSync(new URL(launchPage))).toBe(false);
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
   expect(new URL(page.url()).hash).toBe('');
   await app.reload();
@@ -211,14 +215,14 @@ test('a stop signal shuts the program down in good order, and a restored or lost
   await app.launch();
   await startCareer(app);
   expect(existsSync(writeAheadLog(app))).toBe(true);
-  await app.stopProgram();
-  await expectOrderlyEnd(app);
-  await expect(page.getByRole('dialog')).toContainText('start Velantra again');
-
 
   // The terminal that it was started in may be gone by now.
   app.loseTerminal();
   await app.reload();
+  await app.stopProgram();
+  await expectOrderlyEnd(app);
+  await expect(page.getByRole('dialog')).toContainText('start Velantra again');
+
   const career = join(app.userDataDir, 'velantra.db');
   cpSync(career, join(app.userDataDir, 'backups/auto-000-earlier.db'));
   writeFileSync(career, 'no database');
@@ -246,7 +250,7 @@ for (const [how, stage] of [
   ['reject', 'unhandledRejection'],
 ] as const) {
   test(`an ${stage} is logged and shown, and ends the program`, async ({ app }) => {
-    const env = { ...app.internet.env, VL_BROWSER: join(app.userDataDir, 'no-such-browser') };
+    const env = { ...app.internet.env, ...withoutBrowser(app) };
     const program = new Program(app.userDataDir, { window: true, env });
     await program.launchAddress();
     program.breakDown(how);
@@ -259,7 +263,7 @@ for (const [how, stage] of [
 
 test('a start that fails opens the error window, and no tab for the browser that failed before it', async ({ app }) => {
   mkdirSync(join(app.userDataDir, 'velantra.db'));
-  const env = { ...app.internet.env, VL_BROWSER: join(app.userDataDir, 'no-such-browser') };
+  const env = { ...app.internet.env, ...withoutBrowser(app) };
   const program = new Program(app.userDataDir, { window: true, env });
   expect(await program.exited).toBe(1);
   expect(program.output).toContain('Velantra, Database initialisation failed');

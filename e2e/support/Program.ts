@@ -19,8 +19,11 @@ export class Program {
   output = '';
   readonly exited: Promise<number | null>;
   readonly #process: ChildProcessWithoutNullStreams;
+  readonly #launch: RegExp;
 
   constructor(userDataDir: string, { development, window, env }: ProgramOptions = {}) {
+    // A tab is sent to a page of its own, and the printed address is for a player whose browser did not open.
+    this.#launch = window ? /(?<=opened .*)file:\S+(?=\s)/ : /http:\S+\/launch\S+(?=\s)/;
     // VL_PAGE=still runs the journeys on the sources, with no build first.
     const script = development || process.env.VL_PAGE ? 'tools/dev.ts' : 'dist/main/browser.js';
     const args = window ? [HEADLESS_DESKTOP, script] : [script, '--no-window'];
@@ -40,7 +43,7 @@ export class Program {
   async launchAddress(): Promise<string> {
     const ended = this.exited.then(() => true);
     for (;;) {
-      const address = /http:\/\/\S+\/launch\S+(?=\s)/.exec(this.output)?.[0];
+      const address = this.#launch.exec(this.output)?.[0];
       if (address) return address;
       const printed = once(this.#process.stdout, 'data').then(() => false);
       if (await Promise.race([printed, ended]))
@@ -53,9 +56,6 @@ export class Program {
     this.#process.send(how);
   }
 
-  /** Shuts it down in good order, on every system. */
-  stop(): Promise<number | null> {
-    // The message fails to go out only when the program has ended already.
   /** Closes the terminal that it was started in, so that what it then prints finds no reader. */
   loseTerminal(): void {
     this.#process.stdout.destroy();
@@ -63,6 +63,9 @@ export class Program {
     this.#process.send('print');
   }
 
+  /** Shuts it down in good order, on every system. */
+  stop(): Promise<number | null> {
+    // The message fails to go out only when the program has ended already.
     this.#process.send('stop', () => {});
     return this.exited;
   }

@@ -20,6 +20,15 @@ interface AppWindowPlace {
   bounds: { windowState: string };
 }
 
+export interface AppWindowOptions {
+  program: string;
+  /** What the window opens, and from where it is led on to the program's own page. */
+  launchPage: string;
+  /** Of the program's own page. */
+  origin: string;
+  profileDir: string;
+}
+
 export interface AppWindowEvents {
   closed(): void;
   crashed(reason: string): void;
@@ -37,9 +46,9 @@ export class AppWindow {
   #targetId: string | null = null;
   #ended = false;
 
-  constructor(program: string, address: string, profileDir: string, events: AppWindowEvents) {
+  constructor({ program, launchPage, origin, profileDir }: AppWindowOptions, events: AppWindowEvents) {
     this.#events = events;
-    this.#browser = spawn(program, browserArguments(address, profileDir), {
+    this.#browser = spawn(program, browserArguments(launchPage, profileDir), {
       stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
     });
     this.#browser.on('error', (error) => this.#end(error.message));
@@ -49,7 +58,7 @@ export class AppWindow {
     this.#attempt(async () => {
       await this.#call('Target.setDiscoverTargets', { discover: true });
       await this.#call('Browser.grantPermissions', {
-        origin: new URL(address).origin,
+        origin,
         permissions: ['notifications', 'wakeLockScreen', 'clipboardSanitizedWrite'],
       });
     });

@@ -1,20 +1,22 @@
-import { existsSync } from 'node:fs';
+import { existsSync, rm } from 'node:fs';
 import type { RequestListener } from 'node:http';
 import { homedir, uptime } from 'node:os';
 import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import type { WebSocket } from 'ws';
 import { browserShell } from '#api/browserShell.ts';
 import type { DesktopNotification, FileDialog, MessageBox } from '#api/desktop.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { SECOND_MS } from '#shared/math/durations.ts';
-import { acquireInstanceLock } from '../instanceLock.ts';
 import { followRedirects } from '../followRedirects.ts';
+import { acquireInstanceLock } from '../instanceLock.ts';
 import { RequestRouter } from '../RequestRouter.ts';
 import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
 import { AppWindow } from './AppWindow.ts';
 import { openErrorWindow } from './errorWindow.ts';
 import { findBrowser } from './findBrowser.ts';
 import { listenOnKeptPort } from './keptPort.ts';
+import { writeLaunchPage } from './launchPage.ts';
 import { PageDialogs } from './PageDialogs.ts';
 import { PageLink } from './PageLink.ts';
 import { PageServer } from './PageServer.ts';
@@ -57,6 +59,7 @@ export class BrowserShell implements Shell {
   readonly #windowOpened = Promise.withResolvers<void>();
   #hooks: WindowHooks | null = null;
   #appWindow: AppWindow | null = null;
+  #launchPage: string | null = null;
   #shutDown = () => {};
   #hasLoaded = false;
   #focused = false;
@@ -89,7 +92,12 @@ export class BrowserShell implements Shell {
     await listenOnKeptPort(this.#server, this.userDataDir);
     // The browser takes longer to start than the rest of the main process, so it goes first.
     const program = this.#showWindow && findBrowser();
-    if (program) this.#startAppWindow(program);
+    try {
+      if (program) this.#startAppWindow(program);
+    } catch (error) {
+      // A data folder that cannot be written to is told of once the rest has loaded.
+      console.warn('[shell] no window opened:', errorMessage(error));
+    }
     // These load libraries that the browser's start need not wait for.
     await Promise.all([this.#server.acceptSockets(), this.#servePageServices()]);
   }
@@ -132,7 +140,7 @@ export class BrowserShell implements Shell {
     this.#windowOpened.resolve();
     // With no window the printed address is the only way in, so it waits for as long as it takes.
     if (!this.#showWindow) printAddress(this.#server.launchAddress(Number.POSITIVE_INFINITY));
-    else if (!this.#appWindow) this.#openTab();
+    else if (!this.#appWindow) void this.#openTab();
   }
 
   serve(channel: string, handler: RequestHandler): void {
@@ -190,14 +198,20 @@ export class BrowserShell implements Shell {
   }
 
   #startAppWindow(program: string): void {
-    this.#appWindow = new AppWindow(program, this.#server.launchAddress(), join(this.userDataDir, 'browser-profile'), {
+    const options = {
+      program,
+      launchPage: this.#writeLaunchPage(this.userDataDir),
+      origin: this.#server.origin,
+      profileDir: join(this.userDataDir, 'browser-profile'),
+    };
+    this.#appWindow = new AppWindow(options, {
       closed: () => this.#quit(),
       crashed: (reason) => this.#hooks?.pageGone(reason),
       failed: (reason) => {
         console.warn(`[shell] ${program} opened no window (${reason}); trying the default browser`);
         this.#appWindow = null;
         // Otherwise `openWindow` is still to come, and opens the tab.
-        if (this.window) this.#openTab();
+        if (this.window) void this.#openTab();
       },
     });
   }
@@ -205,18 +219,35 @@ export class BrowserShell implements Shell {
   // A tab cannot be raised from outside, but one that is gone can be replaced.
   #bringToFront(): void {
     if (this.#appWindow) this.#appWindow.focus();
-    else if (this.#showWindow && !this.#link.isConnected) this.#openTab();
+    else if (this.#showWindow && !this.#link.isConnected) void this.#openTab();
   }
 
-  #openTab(): void {
+  async #openTab(): Promise<void> {
     printAddress(this.#server.launchAddress());
-    openAddress(this.#server.launchAddress()).catch((error) =>
-      console.warn('[shell] no browser opened:', errorMessage(error)),
-    );
+    try {
+      // Linux often packs a browser so that it sees nothing in a hidden folder, as the data folder's is there.
+      await openAddress(this.#writeLaunchPage(this.platform === 'linux' ? this.documentsDir : this.userDataDir));
+    } catch (error) {
+      console.warn('[shell] no browser opened:', errorMessage(error));
+    }
+  }
+
+  #writeLaunchPage(folder: string): string {
+    this.#launchPage = writeLaunchPage(folder, this.#server.launchAddress());
+    return pathToFileURL(this.#launchPage).href;
+  }
+
+  #removeLaunchPage(): void {
+    if (!this.#launchPage) return;
+    rm(this.#launchPage, { force: true }, (error) => {
+      if (error) console.warn('[shell] the launch page was not removed:', error.message);
+    });
+    this.#launchPage = null;
   }
 
   #pageConnected(socket: WebSocket): void {
     clearTimeout(this.#tabGrace);
+    this.#removeLaunchPage();
     this.#link.adopt(socket, { platform: this.platform, windowControls: false }, () => this.#pageLost());
     this.#dialogs.publish();
     this.#changeSleepBlocks(0);

@@ -94,8 +94,10 @@ export class PageServer {
     const url = URL.parse(request.url ?? '', this.origin);
     const launching = url?.pathname === LAUNCH_PATH;
     if (launching && this.#isOwn(request) && this.#spend(url.searchParams.get('secret') ?? '')) {
-      response.writeHead(303, {
-        Location: `/${TOKEN_FRAGMENT}${this.#socketToken}`,
+      // Not a redirect: the browser comes from a page of another site, and would withhold the cookie from where it leads.
+      response.writeHead(200, {
+        'Content-Type': 'text/html',
+        Refresh: `0;url=/${TOKEN_FRAGMENT}${this.#socketToken}`,
         'Set-Cookie': `${this.#cookie}; HttpOnly; SameSite=Strict; Path=/`,
       });
       response.end();
@@ -121,9 +123,9 @@ export class PageServer {
       this.#sockets.handleUpgrade(request, stream, head, onSocket);
     } else {
       stream.on('error', () => stream.destroy());
-      stream.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
-    }
       // The other end may never close its half.
       stream.once('finish', () => stream.destroy());
+      stream.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
+    }
   }
 }

@@ -1,6 +1,6 @@
 import { subscribe, unsubscribe } from 'node:diagnostics_channel';
 import { once } from 'node:events';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { chmodSync, mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { type IncomingMessage, request } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
@@ -11,6 +11,7 @@ import { TOKEN_FRAGMENT } from '#api/browserShell.ts';
 import { installMemoryShell } from '../memory/MemoryShell.ts';
 import { serveBuiltPage } from './builtPage.ts';
 import { listenOnKeptPort } from './keptPort.ts';
+import { writeLaunchPage } from './launchPage.ts';
 import { PageServer } from './PageServer.ts';
 
 let folder: string;
@@ -30,7 +31,7 @@ async function get(path: string, headers: Record<string, string> = {}) {
     status: answer.statusCode,
     body: await text(answer),
     cookie: answer.headers['set-cookie']?.[0]?.split(';')[0],
-    token: answer.headers.location?.split(TOKEN_FRAGMENT)[1],
+    token: String(answer.headers.refresh).split(TOKEN_FRAGMENT)[1],
   };
 }
 
@@ -71,12 +72,19 @@ it('gives no socket to another local server that was shown the cookie and replay
   for (const path of ['/', launchPath]) expect(JSON.stringify(await get(path, { cookie }))).not.toContain(token);
 });
 
+it.skipIf(process.platform === 'win32')('hands the launch address over in a file that only its owner can read', () => {
+  const file = writeLaunchPage(folder, server.launchAddress());
+  chmodSync(file, 0o644);
+  writeLaunchPage(folder, server.launchAddress());
+  expect((statSync(file).mode & 0o777).toString(8)).toBe('600');
+});
+
 it('lets a launch address that nobody used expire, unless it was made to last', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const [spare, lasting] = [server.launchAddress(), server.launchAddress(Number.POSITIVE_INFINITY)];
   vi.advanceTimersByTime(2 * 60_000);
   expect((await get(spare.slice(server.origin.length))).status).toBe(403);
-  expect((await get(lasting.slice(server.origin.length))).status).toBe(303);
+  expect((await get(lasting.slice(server.origin.length))).status).toBe(200);
 });
 
 it.each<Record<string, string>>([
@@ -89,14 +97,6 @@ it.each<Record<string, string>>([
   await expect(openSocket({ cookie, origin: server.origin, ...headers })).rejects.toThrow('403');
 });
 
-it.each(['/../app.db', '/%2e%2e/app.db', '/..%5capp.db', '//app.db'])('serves nothing at %s', async (path) => {
-  expect(await get(path, { cookie })).toMatchObject({ status: 404, body: '' });
-});
-
-it('keeps its port from launch to launch, and makes do with another while that one is taken', async () => {
-  const { origin } = server;
-  const second = newServer();
-  await listenOnKeptPort(second, folder);
 it('lets go of a socket that it refused, although the other end keeps its half open', async () => {
   const accepted = Promise.withResolvers<Socket>();
   const seeAccepted = (event: unknown) => accepted.resolve((event as { socket: Socket }).socket);
@@ -113,6 +113,14 @@ it('lets go of a socket that it refused, although the other end keeps its half o
   if (!socket.closed) await once(socket, 'close');
 });
 
+it.each(['/../app.db', '/%2e%2e/app.db', '/..%5capp.db', '//app.db'])('serves nothing at %s', async (path) => {
+  expect(await get(path, { cookie })).toMatchObject({ status: 404, body: '' });
+});
+
+it('keeps its port from launch to launch, and makes do with another while that one is taken', async () => {
+  const { origin } = server;
+  const second = newServer();
+  await listenOnKeptPort(second, folder);
   expect(second.origin).not.toBe(origin);
   second.close();
 
