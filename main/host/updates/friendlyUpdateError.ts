@@ -10,7 +10,6 @@ export interface UpdateFailure {
 
 interface FailureRule extends UpdateFailure {
   words: RegExp;
-  /** Looked for in the error's message only: a stack is full of line numbers. */
   status?: RegExp;
 }
 
@@ -48,13 +47,13 @@ const rules = (): FailureRule[] => [
   },
   {
     words: /Internal Server Error|Bad Gateway|Service Unavailable/i,
-    status: /\b5\d\d\b/,
+    status: /^5/,
     message: UNREACHABLE,
     retryable: true,
   },
   {
     words: /Cannot find channel|Forbidden|Unauthorized/i,
-    status: /\b40[134]\b/,
+    status: /^40[134]$/,
     message: UNREACHABLE,
     retryable: false,
   },
@@ -63,8 +62,12 @@ const rules = (): FailureRule[] => [
 /** What the player is told of a failed check or download, and whether trying again can help. */
 export function friendlyUpdateError(error: unknown): UpdateFailure {
   const whole = error instanceof Error ? `${error.message} ${error.stack ?? ''}` : String(error);
-  // The updater quotes the stack of an inner error in its own message.
-  const sentence = errorMessage(error).replace(/^\s+at .*$/gm, '');
-  const rule = rules().find(({ words, status }) => words.test(whole) || status?.test(sentence));
+  const answered = httpStatus(errorMessage(error));
+  const rule = rules().find(({ words, status }) => words.test(whole) || status?.test(answered));
   return { message: rule?.message ?? UNREACHABLE, retryable: rule?.retryable ?? true };
+}
+
+/** The updater's message goes on with addresses, headers and stacks, whose numbers are no status. */
+function httpStatus(message: string): string {
+  return /(?:^|HttpError: |, status )(\d{3})\b/.exec(message)?.[1] ?? '';
 }

@@ -105,7 +105,11 @@ it.each([
   ['ENOSPC: write', false],
   ['sha512 checksum mismatch', true],
   ['HttpError: 503', true],
-  ['HttpError: 404\n    at request (http.js:512:7)', false],
+  [
+    'Cannot find channel "latest.yml" update info: HttpError: 404 \nHeaders: {"content-length": "548"}\n    at request (http.js:512:7)',
+    false,
+  ],
+  ['Cannot download "https://updates.test/velantra-1.0.404.exe", status 502: ', true],
   ['something new', true],
 ])('%j is retried: %s', (message, retryable) => {
   const error = Object.assign(new Error(message), { stack: 'at check (updater.js:523:11)' });
