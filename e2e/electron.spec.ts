@@ -152,3 +152,12 @@ test('the end of a Windows session shuts down in order at once, without a questi
   await program.exited;
   expectOrderlyShutdown(program);
 });
+
+test('the updater gives up on a feed that is gone, and finds the program up to date', async ({ program }) => {
+  const check = () => program.call((api) => api.updates.check());
+  expect(await check()).toMatchObject({ phase: 'error', retryScheduled: false });
+  await program.atDesktop(() => {
+    process.env.PUBLISHED_RELEASE = 'version: 1.0.0';
+  });
+  expect(await check()).toMatchObject({ phase: 'up-to-date' });
+});

@@ -2,7 +2,7 @@
 import { registerHooks } from 'node:module';
 import { runInThisContext } from 'node:vm';
 import { errorMessage } from '#shared/errorMessage.ts';
-import { ROOT } from '#tools/build/paths.ts';
+import { installWithFeed } from './releaseFeed.ts';
 import { desk } from './standIn.ts';
 
 const STAND_IN = new URL('./standIn.ts', import.meta.url).href;
@@ -10,7 +10,7 @@ const STAND_IN = new URL('./standIn.ts', import.meta.url).href;
 registerHooks({
   resolve: (name, context, next) => (name === 'electron' ? { url: STAND_IN, shortCircuit: true } : next(name, context)),
 });
-Object.assign(process, { resourcesPath: ROOT });
+installWithFeed();
 
 process.on('message', async (source: string) => {
   try {

@@ -34,7 +34,6 @@ export class UpdateService {
   private retryAttempt = 0;
   private lastFailure: unknown;
   private retryTimer: NodeJS.Timeout | undefined;
-  private periodicTimer: NodeJS.Timeout | undefined;
 
   getState(): UpdateStatus {
     return this.state;
@@ -47,13 +46,7 @@ export class UpdateService {
       return;
     }
     void this.check();
-    if (this.state.phase !== 'unsupported')
-      this.periodicTimer = setInterval(() => void this.check(), PERIODIC_CHECK_MS);
-  }
-
-  stop(): void {
-    clearInterval(this.periodicTimer);
-    this.clearRetry();
+    if (this.state.phase !== 'unsupported') setInterval(() => void this.check(), PERIODIC_CHECK_MS);
   }
 
   /** Never rejects: a failure shows in the status. */

@@ -78,6 +78,9 @@ describe('UpdateService', () => {
     expect(service.getState()).toMatchObject({ phase: 'error', retryScheduled: false });
     await vi.advanceTimersByTimeAsync(60_000);
     expect(minutes).toEqual([0, 1, 6, 26, 360]);
+
+    updater.play = (reports) => reports.notAvailable();
+    expect(await service.check()).toMatchObject({ phase: 'up-to-date', error: null, retryScheduled: false });
   });
 
   it('asks nothing of a feed that is not HTTPS', async () => {
