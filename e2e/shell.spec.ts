@@ -150,6 +150,48 @@ test('without an app window a tab opens, which may reload, and ends the program 
   await expectOrderlyEnd(app);
 });
 
+test('the page opens links, shows banners and keeps the display awake, which a browser leaves to it', async ({
+  app,
+  page,
+  context,
+  simulator,
+}) => {
+  await context.grantPermissions(['notifications', 'screen-wake-lock']);
+  await app.launch({ development: true, window: true, env: withoutBrowser(app) });
+  await takeOff(app, simulator);
+
+  // What the page asks of the browser is noted, and done all the same.
+  const asked = await page.evaluateHandle(() => {
+    const notes: string[] = [];
+    const lock = navigator.wakeLock.request.bind(navigator.wakeLock);
+    navigator.wakeLock.request = (type) => {
+      notes.push(`awake: ${type}`);
+      return lock(type);
+    };
+    window.Notification = class extends Notification {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options);
+        notes.push(`banner: ${title}`);
+      }
+    };
+    // The player turns to the simulator.
+    document.hasFocus = () => false;
+    dispatchEvent(new Event('blur'));
+    return notes;
+  });
+  await app.call((api) => api.settings.set('power.prevent_sleep', 'on'));
+  await app.call((api) => api.inbox.debugSpawn('mail-offer-special'));
+  await expect.poll(() => asked.jsonValue()).toEqual(['awake: screen', expect.stringContaining('banner: ')]);
+
+  await openView(page, 'help');
+  await page
+    .getByRole('button', { name: /Briefing and dispatch/ })
+    .first()
+    .click();
+  await page.getByRole('link', { name: 'simbrief.com' }).first().click();
+  await expect.poll(() => app.output).toMatch(/\[desktop\] opened .*https:\/\/www\.simbrief\.com\/\n/);
+});
+
 test('the crash screen asks before closing on a leg in the air, but not before its own reload', async ({
   app,
   page,
