@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import type { WebSocket, WebSocketServer } from 'ws';
 import { SOCKET_PATH, TOKEN_FRAGMENT } from '#api/browserShell.ts';
+import { EMPTY_PAGE } from './launchPage.ts';
 
 // An import would read every export, and with them load Node's HTTP client before there is a window.
 const { createServer } = process.getBuiltinModule('node:http');
@@ -100,7 +101,7 @@ export class PageServer {
         Refresh: `0;url=/${TOKEN_FRAGMENT}${this.#socketToken}`,
         'Set-Cookie': `${this.#cookie}; HttpOnly; SameSite=Strict; Path=/`,
       });
-      response.end();
+      response.end(EMPTY_PAGE);
     } else if (!launching && this.#isAdmitted(request)) {
       response.setHeader('Content-Security-Policy', "frame-ancestors 'none'");
       response.setHeader('X-Content-Type-Options', 'nosniff');

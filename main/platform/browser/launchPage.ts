@@ -1,6 +1,9 @@
 import { rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+/** What the window shows until the program's own page arrives: on a dark desktop it is dark. */
+export const EMPTY_PAGE = '<!doctype html><title>Velantra</title><meta name="color-scheme" content="light dark">';
+
 /**
  * Writes a page that leads on to the launch address, and gives its path. Any user of the PC can read a browser's command
  * line, so the address itself stays off it; the page can be read by its owner alone.
@@ -9,7 +12,7 @@ export function writeLaunchPage(folder: string, launchAddress: string): string {
   const file = join(folder, '.velantra-launch.html');
   // A file that exists would keep its own mode.
   rmSync(file, { force: true });
-  const page = `<!doctype html><title>Velantra</title><meta http-equiv="refresh" content="0;url=${launchAddress}">`;
+  const page = `${EMPTY_PAGE}<meta http-equiv="refresh" content="0;url=${launchAddress}">`;
   writeFileSync(file, page, { mode: 0o600, flag: 'wx' });
   return file;
 }
