@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { samplePlan } from '#main/career/testing/sampleJobs.ts';
 import { startTestApp } from '#main/host/testing/testApp.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { airportOf, areasThatCost, flyHeldLeg, framesOfHeldLeg, playFrames } from './testing/flyHeldLeg.ts';
 import { startWithCharter } from './testing/heldCharter.ts';
 
@@ -23,7 +23,7 @@ describe('a charter flown in the simulator', () => {
     const drawn = app.shell.pushed('flight-trail:appended');
     expect(entry?.track.map(({ lat, lon }) => [lat, lon])).toEqual(drawn);
     const ends = [drawn[0], drawn.at(-1)].map(([latitude, longitude] = [0, 0]) => ({ latitude, longitude }));
-    expect(ends.map((end) => distanceBetween(end, airportOf(app, 'EBBR')))).toEqual([85, 0]);
+    expect(ends.map((end) => wholeNmBetween(end, airportOf(app, 'EBBR')))).toEqual([85, 0]);
   });
 
   it.each([

@@ -1,6 +1,6 @@
 import { END_FLIGHT_GS_KTS, END_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween, type Position } from '#shared/geo/distance.ts';
+import { type Position, wholeNmBetween } from '#shared/geo/distance.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import type { ActiveFlight } from './activeFlight.ts';
 
@@ -27,10 +27,10 @@ export function resolveArrival(
   alternate: FieldPoint | null,
   proximityNm: number,
 ): ArrivalFix {
-  const distanceNm = destination ? distanceBetween(position, destination) : Number.POSITIVE_INFINITY;
+  const distanceNm = destination ? wholeNmBetween(position, destination) : Number.POSITIVE_INFINITY;
   if (destination && distanceNm <= proximityNm) return { icao: destination.icao, diverted: false, distanceNm };
   if (alternate) {
-    const toAlternateNm = distanceBetween(position, alternate);
+    const toAlternateNm = wholeNmBetween(position, alternate);
     if (toAlternateNm <= proximityNm) return { icao: alternate.icao, diverted: true, distanceNm: toAlternateNm };
   }
   return { icao: null, diverted: false, distanceNm };

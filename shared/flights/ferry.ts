@@ -1,6 +1,6 @@
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import { FERRY_BASE_FEE, FERRY_COST_PER_NM } from '#shared/balancing/travel.ts';
-import { distanceBetween, type Position } from '#shared/geo/distance.ts';
+import { type Position, wholeNmBetween } from '#shared/geo/distance.ts';
 import { roundToStep } from '#shared/math/rounding.ts';
 
 export interface FerryQuote {
@@ -16,7 +16,7 @@ export function computeFerryCost(
   origin: Position,
   destination: Position,
 ): FerryQuote {
-  const distanceNm = distanceBetween(origin, destination);
+  const distanceNm = wholeNmBetween(origin, destination);
   if (distanceNm === 0) return { distanceNm, cost: 0 };
   const price = FERRY_BASE_FEE + distanceNm * FERRY_COST_PER_NM[aircraft.category];
   return { distanceNm, cost: Math.max(FERRY_BASE_FEE, roundToStep(price, FERRY_ROUND_TO)) };

@@ -1,6 +1,6 @@
 import { PILOT_TRAVEL_FEEDER_PER_NM, PILOT_TRAVEL_PER_NM } from '#shared/balancing/travel.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { sumOf } from '#shared/math/sum.ts';
 
 /** Trips up to this length go direct, whatever the size of their airports. */
@@ -49,7 +49,7 @@ function nearestConnection<T extends TravelAirport>(
   let nearestNm = Number.POSITIVE_INFINITY;
   for (const candidate of candidates) {
     if (exclude.has(candidate.icao)) continue;
-    const distanceNm = distanceBetween(origin, candidate);
+    const distanceNm = wholeNmBetween(origin, candidate);
     if (distanceNm < nearestNm) {
       nearest = candidate;
       nearestNm = distanceNm;
@@ -62,7 +62,7 @@ function leg(from: TravelAirport, to: TravelAirport): TravelLeg {
   return {
     fromIcao: from.icao,
     toIcao: to.icao,
-    distanceNm: distanceBetween(from, to),
+    distanceNm: wholeNmBetween(from, to),
     kind: isConnectingAirport(from) && isConnectingAirport(to) ? 'mainline' : 'feeder',
   };
 }
@@ -73,14 +73,14 @@ function connectionStops(
   to: TravelAirport,
   connections: readonly TravelAirport[],
 ): TravelAirport[] {
-  const directNm = distanceBetween(from, to);
+  const directNm = wholeNmBetween(from, to);
   if (directNm <= CONNECTION_MIN_DIRECT_NM) return [];
   const taken = new Set([from.icao, to.icao]);
   const stops: TravelAirport[] = [];
   for (const end of [from, to]) {
     if (isConnectingAirport(end)) continue;
     const stop = nearestConnection(end, connections, taken);
-    if (!stop || distanceBetween(end, stop) >= directNm) continue;
+    if (!stop || wholeNmBetween(end, stop) >= directNm) continue;
     taken.add(stop.icao);
     stops.push(stop);
   }
@@ -105,7 +105,7 @@ export function planPilotTravel(
   return {
     legs,
     totalDistanceNm: sumOf(legs, ({ distanceNm }) => distanceNm),
-    directDistanceNm: distanceBetween(from, to),
+    directDistanceNm: wholeNmBetween(from, to),
     cost: Math.round(sumOf(legs, fare)),
   };
 }

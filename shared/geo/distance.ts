@@ -1,6 +1,6 @@
 import { round } from '#shared/math/rounding.ts';
 
-export const EARTH_RADIUS_NM = 3440.065;
+const EARTH_RADIUS_NM = 3440.065;
 
 export function toRad(degrees: number): number {
   return (degrees * Math.PI) / 180;
@@ -20,9 +20,9 @@ export function centralAngle(lat1: number, lon1: number, lat2: number, lon2: num
   return 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
 
-/** In whole nautical miles. */
+/** Exact: round it for show, or where a rule counts whole miles. */
 export function greatCircleNm(lat1: number, lon1: number, lat2: number, lon2: number): number {
-  return round(EARTH_RADIUS_NM * centralAngle(lat1, lon1, lat2, lon2));
+  return EARTH_RADIUS_NM * centralAngle(lat1, lon1, lat2, lon2);
 }
 
 /** Anything with a place on the globe, in degrees. */
@@ -31,9 +31,9 @@ export interface Position {
   longitude: number;
 }
 
-/** `greatCircleNm` between two airports, or anything else with a position. */
-export function distanceBetween(from: Position, to: Position): number {
-  return greatCircleNm(from.latitude, from.longitude, to.latitude, to.longitude);
+/** The distance by which fares, ranges and limits are reckoned. */
+export function wholeNmBetween(from: Position, to: Position): number {
+  return round(greatCircleNm(from.latitude, from.longitude, to.latitude, to.longitude));
 }
 
 /** The course in radians, from −π to π, on which the great circle leaves the first position. */

@@ -11,11 +11,12 @@ describe('great circles', () => {
     ['west over the date line', 0, -179.5, 0, 179.5, 60, 270],
     ['just west of north', 0, 0, 10, -0.05, 600, 360],
   ])('measures %s', (_, lat1, lon1, lat2, lon2, nm, course) => {
-    expect([greatCircleNm(lat1, lon1, lat2, lon2), initialBearingDeg(lat1, lon1, lat2, lon2)]).toEqual([nm, course]);
+    expect(Math.round(greatCircleNm(lat1, lon1, lat2, lon2))).toBe(nm);
+    expect(initialBearingDeg(lat1, lon1, lat2, lon2)).toBe(course);
   });
 
   it('measures half the globe between antipodes', () => {
-    expect(greatCircleNm(0.08, 0, -0.08, 180)).toBe(10_807);
+    expect(greatCircleNm(0.08, 0, -0.08, 180)).toBeCloseTo(10_807, 0);
   });
 
   it.each([
@@ -28,8 +29,8 @@ describe('great circles', () => {
     const total = greatCircleNm(lat1, lon1, lat2, lon2);
     expect([path.length, path[0], path[8]]).toEqual([9, [lat1, lon1], [lat2, lon2]]);
     for (const [k, [lat, lon]] of path.entries()) {
-      expect(Math.abs(greatCircleNm(lat1, lon1, lat, lon) - (total * k) / 8)).toBeLessThanOrEqual(1);
-      expect(Math.abs(greatCircleNm(lat, lon, lat2, lon2) - (total * (8 - k)) / 8)).toBeLessThanOrEqual(1);
+      expect(Math.abs(greatCircleNm(lat1, lon1, lat, lon) - (total * k) / 8)).toBeLessThanOrEqual(0.001);
+      expect(Math.abs(greatCircleNm(lat, lon, lat2, lon2) - (total * (8 - k)) / 8)).toBeLessThanOrEqual(0.001);
     }
   });
 

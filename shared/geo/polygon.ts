@@ -1,3 +1,4 @@
+import { round } from '#shared/math/rounding.ts';
 import { greatCircleNm } from './distance.ts';
 import { nearestLon } from './longitude.ts';
 
@@ -22,6 +23,6 @@ export function pointNearArea(lat: number, lon: number, polygon: Polygon, nmThre
   if (polygon.length < 3) return false;
   return (
     pointInPolygon(lat, lon, polygon) ||
-    polygon.some((vertex) => greatCircleNm(lat, lon, vertex.lat, vertex.lon) <= nmThreshold)
+    polygon.some((vertex) => round(greatCircleNm(lat, lon, vertex.lat, vertex.lon)) <= nmThreshold)
   );
 }

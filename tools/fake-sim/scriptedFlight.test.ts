@@ -3,7 +3,7 @@ import { createSimProvider } from '#main/sim/createSimProvider.ts';
 import { SimManager } from '#main/sim/SimManager.ts';
 import { EventLog } from '#main/sim/testing/EventLog.ts';
 import { ScriptedProvider } from '#main/sim/testing/ScriptedProvider.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
 import { SETTINGS_DEFAULTS } from '#shared/settings/settings.ts';
 import { simConfigFromSettings } from '#shared/sim/providerConfig.ts';
@@ -43,7 +43,7 @@ it.each<[string, FlightPlan, number]>([
   const phases = frames.map(({ phase }) => phase).filter((phase, index, all) => phase !== all[index - 1]);
   expect(phases.join(' ')).toBe('preflight taxi takeoff climb cruise descent approach landing taxi-in shutdown');
 
-  const rolling = frames.filter((frame) => frame.phase === 'taxi' && distanceBetween(frame, plan.from) <= 1);
+  const rolling = frames.filter((frame) => frame.phase === 'taxi' && wholeNmBetween(frame, plan.from) <= 1);
   expect(rolling.length).toBeGreaterThanOrEqual(3);
   const shutDown = frames.filter(({ phase }) => phase === 'shutdown');
   const { latitude, longitude } = plan.divertTo ?? plan.to;

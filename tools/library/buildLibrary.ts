@@ -29,5 +29,6 @@ export async function buildLibrary(folder: string): Promise<void> {
 
 async function runWorker(folder: string, ids: string[]): Promise<CatalogEntry[]> {
   const { stdout } = await promisify(execFile)(process.execPath, [WORKER, folder, ...ids]);
-  return JSON.parse(stdout.slice(stdout.lastIndexOf('\n') + 1));
+  // The engine may log more after it: a request that it gave up, say.
+  return JSON.parse(stdout.split('\n').findLast((line) => line.startsWith('[{')) ?? '');
 }

@@ -16,7 +16,7 @@ import { TIER_DISPLAY_ORDER, tierForAircraft } from '#shared/aircraft/tiers.ts';
 import { requiredReputationFor } from '#shared/airlines/eligibility.ts';
 import { STARTING_LEVEL_AIRLINE_PATH, STARTING_REPUTATION } from '#shared/balancing/careerStart.ts';
 import { SPECIAL_ROUTES } from '#shared/flights/specials/tables/specialRoutes.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { missionBandFor } from '#shared/geo/missionBand.ts';
 import { canOperate } from '#shared/geo/suitability.ts';
 import { WORLD_REGIONS, worldRegionForCountry } from '#shared/geo/worldRegion.ts';
@@ -46,7 +46,7 @@ function airport(iata: string): AirportSeed {
 function sectorsOf(airline: AirlineSeed) {
   return (loadRoutes(airline.iata)?.routes ?? []).map((route) => {
     const [dep, arr] = [airport(route.dep), airport(route.arr)];
-    return { route, dep, arr, distanceNm: distanceBetween(dep, arr), longestRunwayM };
+    return { route, dep, arr, distanceNm: wholeNmBetween(dep, arr), longestRunwayM };
   });
 }
 

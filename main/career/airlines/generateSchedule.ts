@@ -12,7 +12,7 @@ import {
   type SchedulePrefs,
 } from '#shared/airlines/schedulePrefs.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { missionBandFor } from '#shared/geo/missionBand.ts';
 import { canOperate, type RunwayLookup } from '#shared/geo/suitability.ts';
 import { hash32 } from '#shared/random/hash.ts';
@@ -44,7 +44,7 @@ function usableNetwork(input: ScheduleGenerationInput, length: ScheduleLength): 
   const sectors = input.routes.flatMap((route) => {
     const dep = airportByIata.get(route.dep);
     const arr = airportByIata.get(route.arr);
-    return dep && arr ? [{ route, dep, arr, distanceNm: distanceBetween(dep, arr) }] : [];
+    return dep && arr ? [{ route, dep, arr, distanceNm: wholeNmBetween(dep, arr) }] : [];
   });
   const distances = sectors.map(({ distanceNm }) => distanceNm);
   const rigour = input.prefs ? 'physical' : 'scheduled';

@@ -3,7 +3,7 @@ import { longestRunwayLookup } from '#main/store/repositories/world/AirportRepos
 import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 import { WORLD_TYPES, WORLD_TYPES_BY_CODE, worldType } from '#shared/aircraft/testing/worldTypes.ts';
 import { BYO_CHARTER_PAX_BANDS } from '#shared/balancing/boards.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { canOperate } from '#shared/geo/suitability.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
 import { clamp } from '#shared/math/rounding.ts';
@@ -35,7 +35,7 @@ describe('the charter board', () => {
         const [dep, arr] = [career.airport(departureIcao), career.airport(arrivalIcao)];
         expect(isAircraftRated(aircraft, pilot.licenses, WORLD_TYPES_BY_CODE), id).toBe(true);
         expect(canOperate({ aircraft, dep, arr, distanceNm, longestRunwayM }), id).toEqual({ ok: true });
-        expect(distanceNm, id).toBe(clamp(distanceBetween(dep, arr), 30, 250));
+        expect(distanceNm, id).toBe(clamp(wholeNmBetween(dep, arr), 30, 250));
       }
 
       const fromBase = contracts.filter((job) => job.departureIcao === base);

@@ -2,7 +2,7 @@ import { longestRunwayLookup } from '#main/store/repositories/world/AirportRepos
 import type { Repositories } from '#main/store/repositories.ts';
 import { CHARTER_FIELD_WEIGHT, CHARTER_GENERATION_RETRIES } from '#shared/balancing/boards.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import type { RunwayLookup } from '#shared/geo/suitability.ts';
 import { pickWeighted } from '#shared/random/unseeded.ts';
 
@@ -43,7 +43,7 @@ export function sectorsFrom(origin: Airport, fields: readonly Airport[], minNm: 
   const sectors: Sector[] = [];
   for (const arrival of fields) {
     if (arrival.icao === origin.icao) continue;
-    const distanceNm = distanceBetween(origin, arrival);
+    const distanceNm = wholeNmBetween(origin, arrival);
     if (distanceNm >= minNm && distanceNm <= maxNm) sectors.push({ origin, arrival, distanceNm });
   }
   return sectors;

@@ -6,7 +6,7 @@ import {
 } from '#shared/balancing/flightRules.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { type ArrivalFix, type FieldPoint, resolveArrival, usableAlternateIcao } from '#shared/flights/arrival.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import type { SimState } from '#shared/sim/simState.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 
@@ -30,7 +30,7 @@ export function assertReadyToStart(
   }
   const departure = pointFor(repos, flight.departureIcao);
   if (!departure) return flight;
-  const distanceNm = distanceBetween(snapshot, departure);
+  const distanceNm = wholeNmBetween(snapshot, departure);
   if (distanceNm > START_FLIGHT_PROXIMITY_NM) {
     throw new Error(`The aircraft is ${distanceNm} NM from ${departure.icao}. Reposition to the departure gate first.`);
   }

@@ -1,7 +1,7 @@
 import type { Repositories } from '#main/store/repositories.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 
 interface ExportAirport {
   icao: string;
@@ -34,6 +34,6 @@ export function buildExportRow(entry: FlightLogSummary, repos: Repositories): Lo
     arrival: exportAirport(entry.arrivalIcao, arrival),
     aircraftName: repos.aircraft.findByCode(entry.aircraftCode)?.name ?? null,
     airlineIcao: airline?.icao ?? null,
-    distanceNm: departure && arrival ? distanceBetween(departure, arrival) : null,
+    distanceNm: departure && arrival ? wholeNmBetween(departure, arrival) : null,
   };
 }

@@ -3,7 +3,7 @@ import type { AircraftTier, AircraftType } from '#shared/aircraft/aircraftType.t
 import { TIERS } from '#shared/aircraft/tiers.ts';
 import { CHECKRIDE_DISTANCE_BAND } from '#shared/balancing/ratings.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { runwayMetres } from '#shared/math/length.ts';
 import { shuffled } from '#shared/random/unseeded.ts';
 
@@ -47,7 +47,7 @@ export function planCheckrideRoute(
   const candidates = repos.airports
     .listAll()
     .filter(({ icao, scheduled, type }) => icao !== departure.icao && scheduled && ALLOWED_TYPES[tier].includes(type))
-    .map((arrival) => ({ departure, arrival, distanceNm: distanceBetween(departure, arrival) }))
+    .map((arrival) => ({ departure, arrival, distanceNm: wholeNmBetween(departure, arrival) }))
     .filter(({ distanceNm }) => withinBand(tier, distanceNm));
   const unseen = candidates.filter(({ arrival }) => !excludeIcaos.includes(arrival.icao));
   const firstUsable = (routes: CheckrideRoute[]) =>
@@ -64,7 +64,7 @@ export function checkedRoute(
   tier: AircraftTier,
 ): CheckrideRoute {
   if (arrival.icao === departure.icao) throw new Error('A check ride has to go somewhere.');
-  const distanceNm = distanceBetween(departure, arrival);
+  const distanceNm = wholeNmBetween(departure, arrival);
   if (!withinBand(tier, distanceNm)) {
     const { minNm, maxNm } = CHECKRIDE_DISTANCE_BAND[tier];
     throw new Error(

@@ -9,7 +9,7 @@ import { BLANK_PLAN_FIGURES, type OfpSnapshot } from '#shared/flights/flightPlan
 import { aircraftHasSeatbeltSign } from '#shared/flights/restrictions.ts';
 import { scoreFlightAreas } from '#shared/flights/scoring/scoreFlight.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { generateRoster } from '#shared/people/roster/generateRoster.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
@@ -52,7 +52,7 @@ function buildSampleFlightInput(repos: Repositories): FlightLogInsert | null {
   if (!departure || !arrival || !aircraft) return null;
 
   const cruise = CRUISE_BY_CATEGORY[aircraft.category];
-  const distanceNm = distanceBetween(departure, arrival);
+  const distanceNm = wholeNmBetween(departure, arrival);
   const blockMinutes = Math.max(BLOCK_TIME_MIN_FLOOR, Math.round((distanceNm / cruise.kts) * 60 + 20));
   const arrivedAt = Date.now();
   const departedAt = arrivedAt - blockMinutes * MINUTE_MS;
@@ -92,7 +92,7 @@ function scheduledAirportsAround(repos: Repositories, centre: Airport): { airpor
   return repos.airports
     .listAll()
     .filter(({ scheduled, icao }) => scheduled && icao !== centre.icao)
-    .map((airport) => ({ airport, distanceNm: distanceBetween(centre, airport) }));
+    .map((airport) => ({ airport, distanceNm: wholeNmBetween(centre, airport) }));
 }
 
 function pickArrival(repos: Repositories, departure: Airport, airline: Airline | null): Airport | undefined {

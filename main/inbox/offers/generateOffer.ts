@@ -20,7 +20,7 @@ import type { SpecialRoute } from '#shared/flights/specials/specialRoute.ts';
 import { specialRouteFromContractId } from '#shared/flights/specials/specialRouteFromContractId.ts';
 import { SPECIAL_ROUTES } from '#shared/flights/specials/tables/specialRoutes.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { fieldFit, type RunwayLookup } from '#shared/geo/suitability.ts';
 import type { GeneratedOffer, OfferDisplay } from '#shared/inbox/attachments.ts';
 import { roundToStep } from '#shared/math/rounding.ts';
@@ -81,7 +81,7 @@ function fitAircraft(
   const origin = repos.airports.findByIcao(route.depIcao);
   const arrival = repos.airports.findByIcao(route.arrIcao);
   if (!origin || !arrival) return null;
-  const distanceNm = Math.round(distanceBetween(origin, arrival));
+  const distanceNm = wholeNmBetween(origin, arrival);
   const aircraft = pickRandom(
     offerable
       .filter(({ category, rangeNm }) => category === route.category && rangeNm >= distanceNm * RANGE_MARGIN)

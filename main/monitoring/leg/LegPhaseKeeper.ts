@@ -2,7 +2,7 @@ import { pointFor } from '#main/career/flights/flightGates.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { START_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
 import type { HeldLeg } from '#shared/flights/activeFlight.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { type SimEventSource, SimListener } from '../SimListener.ts';
 import { isSameLeg } from './legState.ts';
@@ -49,6 +49,6 @@ export class LegPhaseKeeper extends SimListener {
   #isAwayFromDeparture(frame: SimSnapshot): boolean {
     const flight = this.#repos.activeFlight.get();
     const departure = flight?.status === 'in_flight' ? pointFor(this.#repos, flight.departureIcao) : null;
-    return departure !== null && distanceBetween(frame, departure) > START_FLIGHT_PROXIMITY_NM;
+    return departure !== null && wholeNmBetween(frame, departure) > START_FLIGHT_PROXIMITY_NM;
   }
 }

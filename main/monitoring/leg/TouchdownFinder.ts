@@ -1,4 +1,4 @@
-import { distanceBetween, type Position } from '#shared/geo/distance.ts';
+import { type Position, wholeNmBetween } from '#shared/geo/distance.ts';
 import { round, roundToDecimals } from '#shared/math/rounding.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { mayBeReloaded } from './mayBeReloaded.ts';
@@ -82,7 +82,7 @@ export class TouchdownFinder {
 
   /** Whether the latest landing was made at another field than the one where the aircraft is now. */
   hasLeftItsLanding(): boolean {
-    return this.#previous && this.#landedAt ? distanceBetween(this.#previous, this.#landedAt) > SAME_FIELD_NM : false;
+    return this.#previous && this.#landedAt ? wholeNmBetween(this.#previous, this.#landedAt) > SAME_FIELD_NM : false;
   }
 
   #airborne(frame: SimSnapshot): Touchdown | null {

@@ -1,4 +1,4 @@
-import { centralAngle, EARTH_RADIUS_NM } from '#shared/geo/distance.ts';
+import { greatCircleNm } from '#shared/geo/distance.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 
 const MAX_GAP_MS = 5_000;
@@ -9,6 +9,6 @@ const MAX_JUMP_NM = 1;
  * Bridge stays connected when its simulator dies.
  */
 export function mayBeReloaded(earlier: SimSnapshot, later: SimSnapshot): boolean {
-  const jumpNm = centralAngle(earlier.latitude, earlier.longitude, later.latitude, later.longitude) * EARTH_RADIUS_NM;
+  const jumpNm = greatCircleNm(earlier.latitude, earlier.longitude, later.latitude, later.longitude);
   return later.timestamp - earlier.timestamp > MAX_GAP_MS || jumpNm > MAX_JUMP_NM;
 }

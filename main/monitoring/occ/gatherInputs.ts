@@ -1,6 +1,6 @@
 import type { Repositories } from '#main/store/repositories.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { weightUnitFromSetting } from '#shared/math/mass.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 import { type LiveReadings, NO_READINGS, type OccInput } from './occInput.ts';
@@ -29,8 +29,8 @@ export function weatherStations({ departureIcao, arrivalIcao, alternateIcao }: A
 export function liveReadings(frame: SimSnapshot | null, { departure, arrival }: StoredInputs): LiveReadings {
   if (!frame) return NO_READINGS;
   return {
-    distanceToDepartureNm: departure && distanceBetween(frame, departure),
-    distanceToArrivalNm: arrival && distanceBetween(frame, arrival),
+    distanceToDepartureNm: departure && wholeNmBetween(frame, departure),
+    distanceToArrivalNm: arrival && wholeNmBetween(frame, arrival),
     groundSpeedKts: frame.groundSpeedKts,
     altitudeFt: frame.altitudeFt,
     phase: frame.phase,

@@ -3,7 +3,7 @@ import { tierForAircraft, tierIndex } from '#shared/aircraft/tiers.ts';
 import type { Airline } from '#shared/airlines/airline.ts';
 import { computeCompensation } from '#shared/airlines/compensation.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { sumOf } from '#shared/math/sum.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 
@@ -28,7 +28,7 @@ export function hubsNearestFirst(
 ): Airport[] {
   const hubs = hubAirports(airline, airportByIcao);
   const origin = airportByIcao.get(originIcao ?? '');
-  return origin ? hubs.sort((a, b) => distanceBetween(origin, a) - distanceBetween(origin, b)) : hubs;
+  return origin ? hubs.sort((a, b) => wholeNmBetween(origin, a) - wholeNmBetween(origin, b)) : hubs;
 }
 
 /** Where the pilot is based with the employer, which need not be a hub; the nearest hub while no base is chosen. */

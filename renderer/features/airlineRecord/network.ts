@@ -1,6 +1,6 @@
 import type { RouteEntry } from '#shared/airlines/routeFile.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { greatCirclePath, type LatLon } from '#shared/geo/greatCirclePath.ts';
 import { nearestLon } from '#shared/geo/longitude.ts';
 import { clamp } from '#shared/math/rounding.ts';
@@ -44,7 +44,7 @@ function routeLines(routes: Routes, airportByIata: ReadonlyMap<string, Airport>)
 }
 
 function arcOf([from, to]: RouteLine, anchorLon: number): LatLon[] {
-  const segments = segmentsFor(distanceBetween(from, to));
+  const segments = segmentsFor(wholeNmBetween(from, to));
   const path = greatCirclePath(from.latitude, from.longitude, to.latitude, to.longitude, segments);
   let previous = anchorLon;
   const arc: LatLon[] = [];

@@ -2,7 +2,7 @@ import { formatNumber } from '#renderer/format/numbers.ts';
 import { feetOrDash } from '#renderer/ui/airport/RunwayTable.tsx';
 import { longestRunwayFt } from '#renderer/ui/airport/runwayLayout.ts';
 import type { Airport, AirportType, Runway } from '#shared/geo/airport.ts';
-import { distanceBetween, initialBearingDeg } from '#shared/geo/distance.ts';
+import { initialBearingDeg, wholeNmBetween } from '#shared/geo/distance.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 
 const TYPE_LABELS: Record<AirportType, string> = {
@@ -28,7 +28,7 @@ export function formatHeadings({ leHeadingDeg, heHeadingDeg }: Pick<Runway, 'leH
 function distanceAndBearing(from: Airport | null, to: Airport): string {
   if (!from || from.icao === to.icao) return '-';
   const bearing = initialBearingDeg(from.latitude, from.longitude, to.latitude, to.longitude);
-  return `${formatNumber(distanceBetween(from, to))} nm · ${threeDigits(bearing)}°`;
+  return `${formatNumber(wholeNmBetween(from, to))} nm · ${threeDigits(bearing)}°`;
 }
 
 export function sheetFigures(airport: Airport, runways: readonly Runway[], currentLocation: Airport | null) {

@@ -1,4 +1,4 @@
-import { centralAngle, EARTH_RADIUS_NM, initialCourse, toDeg } from '#shared/geo/distance.ts';
+import { greatCircleNm, initialCourse, toDeg } from '#shared/geo/distance.ts';
 import { pointAlongGreatCircle } from '#shared/geo/greatCirclePath.ts';
 import type { FlightPlan, Place } from './flightPlan.ts';
 
@@ -43,7 +43,7 @@ export function positionAlong({ start, turn, end }: Route, flownNm: number): Pla
 }
 
 function distanceNm(from: Place, to: Place): number {
-  return EARTH_RADIUS_NM * centralAngle(from.latitude, from.longitude, to.latitude, to.longitude);
+  return greatCircleNm(from.latitude, from.longitude, to.latitude, to.longitude);
 }
 
 function pointBetween(from: Place, to: Place, fraction: number): Place {

@@ -7,7 +7,7 @@ import { payoutForByoCharter, payoutForRoute, xpForByoCharter, xpForLeg } from '
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import { charterIdentity } from '#shared/flights/charterIdentity.ts';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
 import type { AirlineWork, CastMember, FreelanceWork } from '../cast/castMember.ts';
 import { airportOf, type Stage, typeOf } from './stage.ts';
@@ -45,7 +45,7 @@ function charters(stage: Stage, aircraftCode: string, { itinerary }: FreelanceWo
   return stops.flatMap((origin, index) => {
     const arrival = stops[index + 1];
     if (!arrival) return [];
-    const sector = { origin, arrival, distanceNm: distanceBetween(origin, arrival) };
+    const sector = { origin, arrival, distanceNm: wholeNmBetween(origin, arrival) };
     return () => (owned ? acceptInOwnAircraft(stage, sector, owned) : acceptCharter(stage, sector, aircraftCode));
   });
 }

@@ -1,6 +1,6 @@
 import type { JobTerms } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 
 type AirportIndex = ReadonlyMap<string, Airport>;
 
@@ -20,5 +20,5 @@ export function ferryNmFromCurrent(
   if (locationIcao === null || locationIcao === departureIcao) return null;
   const location = airportByIcao.get(locationIcao);
   const departure = airportByIcao.get(departureIcao);
-  return location && departure ? distanceBetween(location, departure) : null;
+  return location && departure ? wholeNmBetween(location, departure) : null;
 }

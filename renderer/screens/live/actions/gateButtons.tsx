@@ -6,7 +6,7 @@ import { Button } from '#renderer/ui/Button.tsx';
 import { aircraftMatch } from '#shared/aircraft/aircraftMatch.ts';
 import { END_FLIGHT_GS_KTS, END_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
 import { canRestartLeg, resolveArrival } from '#shared/flights/arrival.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { useCoarsePosition } from '../useCoarsePosition.ts';
 import { useLiveSnapshot, useSimConnected } from '../useLiveSnapshot.ts';
 import { endGate, startGate } from './gates.ts';
@@ -22,7 +22,7 @@ export function StartFlightButton({ leg: { departure, aircraft }, actions }: Gat
   const snapshot = useLiveSnapshot();
   const catalogue = useWorldData().aircraft;
   const position = useCoarsePosition(snapshot);
-  const distanceNm = useMemo(() => position && distanceBetween(position, departure), [position, departure]);
+  const distanceNm = useMemo(() => position && wholeNmBetween(position, departure), [position, departure]);
   const { open, label, tooltip } = startGate({ connected, departureIcao: departure.icao, distanceNm });
 
   function checkAirframeAndStart() {

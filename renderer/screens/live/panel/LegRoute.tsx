@@ -6,7 +6,7 @@ import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
 import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import type { Airport } from '#shared/geo/airport.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { useCoarsePosition } from '../useCoarsePosition.ts';
 import { useLiveSnapshot } from '../useLiveSnapshot.ts';
 
@@ -61,8 +61,8 @@ function RouteCell({ label, airport, at, onOpen, className }: RouteCellProps) {
 function RouteProgressBar({ departure, arrival }: Pick<LiveLeg, 'departure' | 'arrival'>) {
   const position = useCoarsePosition(useLiveSnapshot());
   const percent = useMemo(() => {
-    const totalNm = distanceBetween(departure, arrival);
-    return position && totalNm > 0 ? (distanceBetween(departure, position) / totalNm) * 100 : 0;
+    const totalNm = wholeNmBetween(departure, arrival);
+    return position && totalNm > 0 ? (wholeNmBetween(departure, position) / totalNm) * 100 : 0;
   }, [position, departure, arrival]);
   return <ProgressBar label="Route progress" percent={percent} />;
 }

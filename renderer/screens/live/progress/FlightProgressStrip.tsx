@@ -8,7 +8,7 @@ import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
 import type { Tone } from '#renderer/ui/tone.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { clamp, round } from '#shared/math/rounding.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 import { useCoarsePosition } from '../useCoarsePosition.ts';
@@ -29,7 +29,7 @@ export function FlightProgressStrip({ active, departure, arrival }: Pick<LiveLeg
   const { routeWaypoints, cruiseAltitudeFl } = active;
   const legs = useMemo(() => precomputeRouteTail(routeWaypoints, arrival), [routeWaypoints, arrival]);
   const progress = useMemo(
-    () => position && { flownNm: distanceBetween(departure, position), ...findRouteProgress(position, legs, arrival) },
+    () => position && { flownNm: wholeNmBetween(departure, position), ...findRouteProgress(position, legs, arrival) },
     [position, legs, departure, arrival],
   );
   const speedKts = snapshot?.groundSpeedKts ?? 0;

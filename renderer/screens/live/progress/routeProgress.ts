@@ -1,7 +1,8 @@
 import type { FieldPoint } from '#shared/flights/arrival.ts';
 import type { RouteWaypoint } from '#shared/flights/flightPlan.ts';
-import { distanceBetween, greatCircleNm, type Position } from '#shared/geo/distance.ts';
+import { greatCircleNm, type Position, wholeNmBetween } from '#shared/geo/distance.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
+import { round } from '#shared/math/rounding.ts';
 import { sumOf } from '#shared/math/sum.ts';
 
 /** The last stretch of a flight is slower than the rest. */
@@ -42,14 +43,14 @@ export function precomputeRouteTail(waypoints: readonly Fix[], arrival: FieldPoi
 /** The aircraft is taken to be on the leg that passing through its position would lengthen least. */
 export function findRouteProgress(position: Position, legs: readonly RouteLeg[], arrival: FieldPoint): RouteProgress {
   const distanceTo = ({ lat, lon }: Fix) => greatCircleNm(position.latitude, position.longitude, lat, lon);
-  let progress: RouteProgress = { distanceNm: distanceBetween(position, arrival), nextIdent: null };
+  let progress: RouteProgress = { distanceNm: wholeNmBetween(position, arrival), nextIdent: null };
   let leastDetourNm = Number.POSITIVE_INFINITY;
   for (const { from, to, lengthNm, tailNm } of legs) {
     const toEndNm = distanceTo(to);
     const detourNm = distanceTo(from) + toEndNm - lengthNm;
     if (detourNm >= leastDetourNm) continue;
     leastDetourNm = detourNm;
-    progress = { distanceNm: toEndNm + tailNm, nextIdent: to.ident };
+    progress = { distanceNm: round(toEndNm + tailNm), nextIdent: to.ident };
   }
   return progress;
 }

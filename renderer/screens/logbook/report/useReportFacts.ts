@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import type { FlightLogEntry } from '#shared/flights/flightLog.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
-import { round } from '#shared/math/rounding.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { operationFromContractId } from '#shared/people/roster/flightOperation.ts';
 import { deriveEvents, deriveTrackStats } from './trackAnalysis.ts';
 
@@ -17,7 +16,7 @@ export function useReportFacts(flight: FlightLogEntry) {
     return {
       departure,
       arrival,
-      distanceNm: departure && arrival && round(distanceBetween(departure, arrival)),
+      distanceNm: departure && arrival && wholeNmBetween(departure, arrival),
       aircraft: aircraftByCode.get(flight.aircraftCode) ?? null,
       airline: flight.airlineId === null ? null : (airlineById.get(flight.airlineId) ?? null),
       isCheckride: operationFromContractId(flight.contractId ?? '') === 'checkride',

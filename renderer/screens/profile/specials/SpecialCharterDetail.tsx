@@ -13,7 +13,7 @@ import { Inset } from '#renderer/ui/page/Inset.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import { TearLine } from '#renderer/ui/ticket/Perforation.tsx';
 import type { SpecialRoute, SpecialTier } from '#shared/flights/specials/specialRoute.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import type { EarnedStamp } from './badges.ts';
 import { Story } from './Story.tsx';
 import { TIER_INK } from './stampLook.ts';
@@ -77,7 +77,7 @@ function RouteFacts({ route }: { route: SpecialRoute }) {
       <StatCell label="Cabin">{route.load.party}</StatCell>
       <StatCell label="Souls">{route.load.pax === 'full' ? 'A full aeroplane' : route.load.pax}</StatCell>
       <StatCell label="Distance" className="col-span-2">
-        {from && to ? fmt.distance(distanceBetween(from, to)) : '-'}
+        {from && to ? fmt.distance(wholeNmBetween(from, to)) : '-'}
       </StatCell>
     </StatGrid>
   );

@@ -2,7 +2,7 @@ import { nw } from '#renderer/features/briefing/planFormats.ts';
 import type { Formatters } from '#renderer/format/useFormat.ts';
 import type { Tone } from '#renderer/ui/tone.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
-import { distanceBetween } from '#shared/geo/distance.ts';
+import { wholeNmBetween } from '#shared/geo/distance.ts';
 import { type BriefedFlight, blockTimeText, cruiseLevelText, takeoffLimitKg } from '../briefedFlight.ts';
 import type { FigureRow } from '../FigureCard.tsx';
 
@@ -17,7 +17,7 @@ export function keyFigures(flight: BriefedFlight, fmt: Formatters): KeyFigure[] 
   const { active, aircraft, departure, arrival } = flight;
   const { simbriefWeights: weights, cruiseCostIndex: costIndex } = active;
   const unit = fmt.weightUnit;
-  const greatCircle = Math.round(distanceBetween(departure, arrival));
+  const greatCircle = wholeNmBetween(departure, arrival);
   return [
     { label: 'Cruise', value: cruiseLevelText(active), sub: `${aircraft.cruiseSpeedKts} kt` },
     { label: 'Block time', value: blockTimeText(flight), sub: 'gate to gate' },
