@@ -5,7 +5,7 @@ const CARD_GAP = 12;
 const RING_GAP = 3;
 const ARROW_REACH = 7;
 /** From the card's left edge to the middle of the button. So little, that the sidebar's labels stay free beside it. */
-const OVERHANG = 22;
+const OVERHANG = 18;
 
 /** Above the button, whose neighbours stay free. In window pixels, but for the arrow, which is placed within the card. */
 export function placeHint({ top, left, width, height }: AnchorRect, windowHeight: number) {
