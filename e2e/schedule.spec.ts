@@ -39,17 +39,29 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
     await expect(tickets).toHaveCount(4);
   });
 
+  await test.step('toasts leave the main button of a briefing free', async () => {
+    const reopenSchedule = async () => {
+      await app.reload();
+      await openView(page, 'flights');
+    };
+    await page.setViewportSize({ width: 1366, height: 768 });
+    await app.call((api) => api.settings.set('notifications.persist_until_clicked', 'on'));
+    await reopenSchedule();
+    await app.call((api) => api.pilot.adjustMoney(1).then(() => api.pilot.adjustMoney(1)));
+    await tickets.first().getByRole('button', { name: 'Details' }).click();
+    await expect(page.getByRole('region', { name: 'Notifications' }).getByRole('listitem')).toHaveCount(2);
+    await expectInSight(dialog.getByRole('button', { name: 'Begin flight →' }));
+    await page.setViewportSize({ width: 1600, height: 1000 });
+    await app.call((api) => api.settings.delete('notifications.persist_until_clicked'));
+    await reopenSchedule();
+  });
+
   await test.step('only the next leg can be begun or handed back', async () => {
     await button(/^Leg 03/).click();
     await expect(button('Fly previous leg first')).toBeDisabled();
     await expect(button(/^Skip/)).toHaveCount(0);
     await tickets.first().getByRole('button', { name: 'Details' }).click();
     await expect(dialog.getByRole('button', { name: 'Begin flight →' })).toBeEnabled();
-    await page.setViewportSize({ width: 1366, height: 768 });
-    await app.call((api) => api.pilot.adjustMoney(1).then(() => api.pilot.adjustMoney(1)));
-    await expect(page.getByRole('region', { name: 'Notifications' }).getByRole('listitem')).toHaveCount(2);
-    await expectInSight(dialog.getByRole('button', { name: 'Begin flight →' }));
-    await page.setViewportSize({ width: 1600, height: 1000 });
     await page.keyboard.press('Escape');
     await expect(tickets.nth(2)).toContainText('Selected');
 
