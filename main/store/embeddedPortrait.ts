@@ -4,7 +4,7 @@
 const PHOTOGRAPH = /^data:image\/(?:jpeg|png);base64,([A-Za-z\d+/]*)=*$/;
 /** In characters, as is every length here: the career library's largest photograph. */
 const MAX_LENGTH = 700_000;
-const MAX_PIXELS = 4096 ** 2;
+const MAX_PIXELS = 2048 ** 2;
 const PNG_SIGNATURE = 0x89504e47;
 const JPEG_START = 0xffd8;
 /** The segments that give a JPEG's size. */
@@ -16,7 +16,7 @@ const MAX_DRAWING_LENGTH = 20_000;
 /** Ours have seven. Each may lie within another, which multiplies the work. */
 const MAX_CLIPS = 10;
 /** Coordinates reach no further than the drawing, or there would be no end of dashes. */
-const OUTLINE = '(?:[A-DF-Za-df-z ,-]|\\d{1,3}(?!\\d)|\\.\\d+(?!\\d))*';
+const OUTLINE = '(?:[A-DF-Za-df-z ,-]|(?:\\d{1,2}|[12]\\d\\d)(?!\\d)|\\.\\d+(?!\\d))*';
 const ATTRIBUTES = [
   `(?:d|cx|cy|r)="${OUTLINE}"`,
   'stroke-dasharray="1.5 4.5"',
