@@ -54,6 +54,8 @@ export class MemoryRig extends Rig {
   }
 
   async #launch(): Promise<void> {
+    // Here the clock is set to let time pass, never to correct it.
+    this.shell.uptimeMs = Date.now;
     const services = await startHost(this.shell, () => new SimManager(this.#simulator.managerOptions));
     if (!services) throw new Error(`The program did not start: ${this.shell.errorBoxes[0]?.text}`);
   }
