@@ -224,13 +224,14 @@ test('the full briefing shows the weather, and fills in when the plan arrives', 
   });
 
   await test.step('hours later, a refresh that brings the same reports does not make them new', async () => {
-    await page.clock.setFixedTime(Date.now() + 5.5 * HOUR_MS);
+    await page.clock.setSystemTime(Date.now() + 5.5 * HOUR_MS);
     await openView(page, 'live-flight');
     const weather = page.getByRole('main').getByText(/^Weather/);
     await expect(weather).toHaveText('Weather · 5h ago');
     await page.getByRole('button', { name: 'Refresh METAR' }).click();
     await expect(page.getByRole('button', { name: 'Refresh METAR' })).toBeEnabled();
     await expect(weather).toHaveText('Weather · 5h ago');
+    await page.clock.setSystemTime(Date.now());
   });
 
   await test.step('the flown leg keeps its plan in the logbook', async () => {
