@@ -1,6 +1,7 @@
 import '#tools/build/applySettings.ts';
 import { cpSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { getDatabase } from '#main/store/careerFile.ts';
 import { tutorialSeenFor } from '#renderer/features/tour/seenSteps.ts';
 import { DAY_MS, HOUR_MS } from '#shared/math/durations.ts';
 import { scriptedFlight } from '#tools/fake-sim/scriptedFlight.ts';
@@ -10,7 +11,7 @@ import { livePast } from '#tools/library/play/livePast.ts';
 import { openStage, setClock, wait } from '#tools/library/play/stage.ts';
 import { lineUpJobs } from '#tools/library/play/takeWork.ts';
 import { acceptHaul } from './acceptHaul.ts';
-import { lengthenLogbook } from './lengthenLogbook.ts';
+import { lengthenCareer } from './lengthenCareer.ts';
 import type { Moments } from './prepareCareers.ts';
 
 // Run by `prepareCareers` with the folder to fill, the length of the logbook and the time.
@@ -23,6 +24,8 @@ if (member?.work.kind !== 'airline') throw new Error('The library has no airline
 const stage = await openStage('bench', now - 7 * DAY_MS);
 
 function saveAs(name: string): string {
+  // As a program that has ended leaves it.
+  getDatabase().pragma('wal_checkpoint(TRUNCATE)');
   cpSync(stage.shell.userDataDir, join(folder, name), { recursive: true });
   return join(folder, name);
 }
@@ -32,10 +35,11 @@ await stage.request('settings:set', 'tutorial.seen_steps', JSON.stringify(tutori
 await stage.request('settings:set', 'hints.careers_switch', 'seen');
 // The roster's other legs are left for the completion measure.
 const jobs = await lineUpJobs(stage, { ...member, work: { ...member.work, legsFlown: 14 } });
-for (const accept of jobs.slice(0, 10)) await flyLeg(stage, member, await accept());
+// Every frame counts here, since the tracks are to be as long as real ones.
+for (const accept of jobs.slice(0, 10)) await flyLeg(stage, member, await accept(), (frames) => [...frames]);
 setClock(haulStartsAt);
 stage.inbox.sync();
-lengthenLogbook(stage, Number(flights));
+lengthenCareer(stage, Number(flights));
 const resting = saveAs('resting');
 
 const haul = await acceptHaul(stage, member.aircraft.code);

@@ -12,8 +12,16 @@ const SLIPS = ['fast-taxi', 'no-beacon', 'firm', 'firm', 'late'] as const;
 const FRAME_MS = 2000;
 const BRIEFING_MS = 40 * MINUTE_MS;
 
-/** Files a plan for the accepted flight and flies it from gate to gate, as well as this pilot does on this day. */
-export async function flyLeg(stage: Stage, member: CastMember, flight: ActiveFlight): Promise<void> {
+/**
+ * Files a plan for the accepted flight and flies it from gate to gate, as well as this pilot does on this day. `choose`
+ * picks the frames that the engine gets to see.
+ */
+export async function flyLeg(
+  stage: Stage,
+  member: CastMember,
+  flight: ActiveFlight,
+  choose: (frames: Iterable<SimSnapshot>) => SimSnapshot[] = thinned,
+): Promise<void> {
   const { delayMin, windFactor, ...handling } = drawDay(stage, member);
   const type = typeOf(stage, flight.aircraftCode);
   const from = airportOf(stage, flight.departureIcao);
@@ -30,7 +38,7 @@ export async function flyLeg(stage: Stage, member: CastMember, flight: ActiveFli
   };
   const offBlocksAt = Math.ceil((Date.now() + BRIEFING_MS) / SLOT_MS) * SLOT_MS;
   const startAt = offBlocksAt + delayMin * MINUTE_MS;
-  const frames = thinned(scriptedFlight(script, { frameIntervalMs: FRAME_MS, startAt }));
+  const frames = choose(scriptedFlight(script, { frameIntervalMs: FRAME_MS, startAt }));
 
   await stage.request('active-flight:set-simbrief-ofp', dispatchPlan({ from, to, offBlocksAt, frames }, stage.luck));
   stage.simulator.play(frames, wait);

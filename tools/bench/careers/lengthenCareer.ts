@@ -7,15 +7,23 @@ import type { Stage } from '#tools/library/play/stage.ts';
 const BASE_COUNT = 8;
 const DESTINATION_COUNT = 150;
 const FLIGHT_SPACING_MS = 9 * HOUR_MS;
+const LETTERS_OF_A_FLIGHT = [
+  'mail-flight-briefing',
+  'mail-simbrief-briefing',
+  'mail-flight-debrief',
+  'mail-reputation-milestone',
+];
 
 /**
  * Fills the years before the flown legs with paid flights on about a thousand routes. Each carries the track, roster,
- * plan and marks of a flown one, so that the career file is as heavy as a real one.
+ * plan and marks of a flown one, and leaves its letters in the archive, so that the career file is as heavy as a real
+ * one.
  */
-export function lengthenLogbook({ repos, luck }: Stage, total: number): void {
+export function lengthenCareer({ repos, luck }: Stage, total: number): void {
   const pilotId = requirePilot(repos).id;
   const flown = repos.flightLog.listForPilot(pilotId).flatMap(({ id }) => repos.flightLog.getById(id) ?? []);
   const firstFlownAt = Math.min(...flown.map(({ actualDepartureAt }) => actualDepartureAt));
+  const letters = repos.inbox.list('mail').filter(({ templateId }) => LETTERS_OF_A_FLIGHT.includes(templateId));
   const large = repos.airports.listAll().filter(({ type }) => type === 'large');
   const drawAirports = (length: number) => Array.from({ length }, () => luck.pick(large)?.icao);
   const [bases, destinations] = [drawAirports(BASE_COUNT), drawAirports(DESTINATION_COUNT)];
@@ -43,6 +51,13 @@ export function lengthenLogbook({ repos, luck }: Stage, total: number): void {
         description: `Completed ${departureIcao} → ${arrivalIcao} (airline)`,
         occurredAt: arrivedAt,
       });
+      for (const templateId of LETTERS_OF_A_FLIGHT) {
+        const letter = luck.pick(letters.filter((each) => each.templateId === templateId));
+        if (!letter) throw new Error(`There is no ${templateId} to copy.`);
+        const id = `${templateId}-${left}`;
+        repos.inbox.insert({ ...letter, id, createdAt: arrivedAt, status: 'read', readAt: arrivedAt });
+        repos.inbox.archive(id, arrivedAt);
+      }
     }
   });
 }
