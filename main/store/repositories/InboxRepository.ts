@@ -62,9 +62,10 @@ export class InboxRepository extends Repository {
 
   /** Items that are not filed: the newest pin on top, then newest first. */
   list(channel: InboxChannel | null = null): InboxItem[] {
-    const query = `${SELECT_UNDELETED} AND archived_at IS NULL AND channel = COALESCE(?, channel)
+    // Names the channels, without which the index is of no use and the whole archive is read.
+    const query = `${SELECT_UNDELETED} AND archived_at IS NULL AND channel IN (?, ?)
       ORDER BY pinned_at DESC NULLS LAST, created_at DESC, rowid DESC`;
-    return this.sql.rows<ItemRow>(query, channel).map(toItem);
+    return this.sql.rows<ItemRow>(query, channel ?? 'mail', channel ?? 'news').map(toItem);
   }
 
   listArchived(channel: InboxChannel): InboxItem[] {
