@@ -132,9 +132,7 @@ export class InboxService implements CareerInbox {
   }
 
   onCheckrideAccepted(meta: CheckrideBriefingMeta): void {
-    this.respond('check-ride briefing', [
-      (mailroom) => mailroom.deliverOnce('mail-checkride-briefing', 'contractId', meta),
-    ]);
+    this.respond('check-ride briefing', [(mailroom) => mailroom.deliverOnce('mail-checkride-briefing', meta)]);
   }
 
   onAircraftBought(owned: OwnedAircraft): void {

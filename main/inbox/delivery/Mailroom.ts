@@ -6,6 +6,7 @@ import type { InboxItem } from '#shared/inbox/inboxItem.ts';
 import { randomBetween } from '#shared/random/Rng.ts';
 import { applyEffect } from '../answers/applyEffect.ts';
 import { INBOX_TEMPLATES_BY_ID } from '../templates/registry.ts';
+import { type Cause, SEND_ONCE_KEYS, type SendOnceId } from '../templates/sendOnce.ts';
 import type { InboxTemplate } from '../templates/template.ts';
 import type { TemplateContext } from '../templates/templateContext.ts';
 import type { TemplateId } from '../templates/templateIds.ts';
@@ -14,12 +15,11 @@ import { buildContext } from './buildContext.ts';
 import { composeItem } from './composeItem.ts';
 import { enqueuePending } from './enqueuePending.ts';
 
-type KeyValue = string | number;
-type MetaKey<Id extends TemplateId> = keyof MetaOf<Id> & string;
+type RepeatableId = Exclude<TemplateId, SendOnceId>;
 
 /**
  * Delivers and queues mail for one operation of the inbox, all of it dated `now`. It keeps no memory of its own: what
- * was sent before is read from the stored items, by a key in their meta.
+ * was sent before is read from the stored items, by the cause in their meta.
  */
 export class Mailroom {
   readonly repos: Repositories;
@@ -58,48 +58,35 @@ export class Mailroom {
     return ctx && template.isEligible(ctx) ? this.deliver(template, ctx) : null;
   }
 
-  deliverWithMeta<Id extends TemplateId>(templateId: Id, meta: MetaOf<Id>): InboxItem | null {
+  deliverWithMeta<Id extends RepeatableId>(templateId: Id, meta: MetaOf<Id>): InboxItem | null {
     return this.deliverById(templateId, meta);
   }
 
-  /** Delivers unless an item with the same value under `key` was sent before. */
-  deliverOnce<Id extends TemplateId, Key extends MetaKey<Id>>(
-    templateId: Id,
-    key: Key,
-    meta: MetaOf<Id> & Record<Key, KeyValue>,
-  ): InboxItem | null {
-    return this.wasDelivered(templateId, key, meta[key]) ? null : this.deliverById(templateId, meta);
+  /** Delivers unless the template has written about the same cause before. */
+  deliverOnce<Id extends SendOnceId>(templateId: Id, meta: MetaOf<Id> & Cause<Id>): InboxItem | null {
+    return this.wasDelivered(templateId, meta) ? null : this.deliverById(templateId, meta);
   }
 
   /** Holds the mail back for a time within its delay band. It is judged and written when it falls due. */
-  enqueueMailDelayed<Id extends TemplateId>(templateId: Id, meta: MetaOf<Id>): void {
-    const band = INBOX_MAIL_DELAYS[templateId];
-    if (!band) {
-      this.deliverById(templateId, meta);
-      return;
-    }
-    const trigger = { kind: 'delayMs', ms: randomBetween(band.min, band.max) } as const;
-    enqueuePending(this.repos, { templateId, trigger, condition: null, meta: { ...meta }, createdAt: this.now });
-    this.changed = true;
+  enqueueMailDelayed<Id extends RepeatableId>(templateId: Id, meta: MetaOf<Id>): void {
+    this.#holdBack(templateId, meta);
   }
 
-  /** Queues unless a mail with the same value under `key` was sent before or is still waiting. */
-  enqueueOnce<Id extends TemplateId, Key extends MetaKey<Id>>(
-    templateId: Id,
-    key: Key,
-    meta: MetaOf<Id> & Record<Key, KeyValue>,
-  ): void {
-    if (!this.mailExists(templateId, key, meta[key])) this.enqueueMailDelayed<Id>(templateId, meta);
+  /** Queues unless the template has written about the same cause before, or is waiting to. */
+  enqueueOnce<Id extends SendOnceId>(templateId: Id, meta: MetaOf<Id> & Cause<Id>): void {
+    if (!this.mailExists(templateId, meta)) this.#holdBack(templateId, meta);
   }
 
   /** Delivered, or still waiting in the queue. */
-  mailExists<Id extends TemplateId>(templateId: Id, key: MetaKey<Id>, value: KeyValue): boolean {
-    return this.wasDelivered(templateId, key, value) || this.queued(templateId).some(({ meta }) => meta[key] === value);
+  mailExists<Id extends SendOnceId>(templateId: Id, cause: Cause<Id>): boolean {
+    const key = SEND_ONCE_KEYS[templateId];
+    return this.wasDelivered(templateId, cause) || this.queued(templateId).some(({ meta }) => meta[key] === cause[key]);
   }
 
   /** Filed and deleted items count; a dismissed one does not. */
-  wasDelivered<Id extends TemplateId>(templateId: Id, key: MetaKey<Id>, value: KeyValue): boolean {
-    return this.repos.inbox.existsByMeta(templateId, `$.${key}`, value);
+  wasDelivered<Id extends SendOnceId>(templateId: Id, cause: Cause<Id>): boolean {
+    const key = SEND_ONCE_KEYS[templateId];
+    return this.repos.inbox.existsByMeta(templateId, `$.${key}`, cause[key]);
   }
 
   queued(templateId: TemplateId): PendingFollowUp[] {
@@ -114,5 +101,16 @@ export class Mailroom {
   withinCooldown(templateId: string, cooldownMs: number): boolean {
     const last = this.repos.inbox.lastDeliveredAt(templateId, this.now);
     return last !== null && this.now - last < cooldownMs;
+  }
+
+  #holdBack(templateId: TemplateId, meta: object): void {
+    const band = INBOX_MAIL_DELAYS[templateId];
+    if (!band) {
+      this.deliverById(templateId, meta);
+      return;
+    }
+    const trigger = { kind: 'delayMs', ms: randomBetween(band.min, band.max) } as const;
+    enqueuePending(this.repos, { templateId, trigger, condition: null, meta: { ...meta }, createdAt: this.now });
+    this.changed = true;
   }
 }

@@ -11,13 +11,13 @@ export function reconcileAnniversary(mailroom: Mailroom, { currentAirlineId, air
   const days = INBOX_ANNIVERSARY_DAYS.findLast((mark) => mailroom.now - airlineJoinedAt >= mark * DAY_MS);
   if (!days || wasSentSince(mailroom, 'mail-employer-anniversary', airlineJoinedAt + days * DAY_MS)) return;
   const airlineName = airlineNameOf(mailroom.repos, currentAirlineId);
-  mailroom.deliverOnce('mail-employer-anniversary', 'key', { days, airlineName, key: `${airlineJoinedAt}:${days}` });
+  mailroom.deliverOnce('mail-employer-anniversary', { days, airlineName, key: `${airlineJoinedAt}:${days}` });
 }
 
 export function reconcileCareerAnniversary(mailroom: Mailroom, { createdAt }: Pilot): void {
   const years = INBOX_CAREER_ANNIVERSARY_YEARS.findLast((mark) => mailroom.now - createdAt >= mark * 365 * DAY_MS);
   if (!years || wasSentSince(mailroom, 'news-career-anniversary', createdAt + years * 365 * DAY_MS)) return;
-  mailroom.deliverOnce('news-career-anniversary', 'key', { years, key: `${createdAt}:${years}` });
+  mailroom.deliverOnce('news-career-anniversary', { years, key: `${createdAt}:${years}` });
 }
 
 /** The keys alone would not do: a library start moves the career's dates, but not the dates inside those keys. */

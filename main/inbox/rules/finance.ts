@@ -18,7 +18,7 @@ export function maybeDeliverFinance(mailroom: Mailroom, { money: balance }: Pilo
 export function deliverPurchaseMail(mailroom: Mailroom, owned: OwnedAircraft): void {
   const { id, aircraftCode, registration, purchasePrice, purchasedAt } = owned;
   const aircraftName = owned.name || aircraftNameOf(mailroom.repos, aircraftCode);
-  mailroom.deliverOnce('mail-aircraft-purchased', 'key', {
+  mailroom.deliverOnce('mail-aircraft-purchased', {
     // The id alone will not do: that of a sold aircraft is given out again.
     key: `${id}:${purchasedAt}`,
     ownedId: id,

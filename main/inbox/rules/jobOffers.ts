@@ -69,7 +69,7 @@ export function maybeDeliverOfferBonus(mailroom: Mailroom, { latest }: Logbook):
   const { contractId, kind, departureIcao: dep, arrivalIcao: arr, bonusPayout, bonusReputation } = offer;
   if (bonusPayout <= 0 && bonusReputation <= 0) return;
   const meta = { contractId, kind, dep, arr, bonusPayout, bonusReputation, score: latest.scoreTotal };
-  if (mailroom.deliverOnce('mail-offer-bonus', 'contractId', meta)) {
+  if (mailroom.deliverOnce('mail-offer-bonus', meta)) {
     payBonus(mailroom.repos, bonusPayout, bonusReputation, `Performance bonus: ${dep} to ${arr}`);
   }
 }
@@ -79,7 +79,7 @@ export function maybeDeliverSpecialThanks(mailroom: Mailroom, { latest }: Logboo
   const route = contractId && specialRouteFromContractId(contractId);
   if (!route) return;
   const offer = findOffer(mailroom, contractId);
-  mailroom.enqueueOnce(SPECIAL_THANKS_TEMPLATE_ID, 'flightLogId', {
+  mailroom.enqueueOnce(SPECIAL_THANKS_TEMPLATE_ID, {
     contractId,
     flightLogId: id,
     routeId: route.id,

@@ -67,13 +67,13 @@ function announceLevel(mailroom: Mailroom, before: ProgressionSnapshot, { level 
     deliverTriggered(mailroom, 'levelUp');
   }
   if (airlinePosition(level) === 'Captain' && airlinePosition(before.level) !== 'Captain') {
-    mailroom.deliverOnce('news-rank-captain', 'scope', { scope: 'career' });
+    mailroom.deliverOnce('news-rank-captain', { scope: 'career' });
   }
 }
 
 function announceTopReputation(mailroom: Mailroom, before: ProgressionSnapshot, { reputation }: Pilot): void {
   if (reputationGrade(reputation).label === 'A+' && reputationGrade(before.reputation).label !== 'A+') {
-    mailroom.deliverOnce('news-top-reputation', 'scope', { scope: 'career' });
+    mailroom.deliverOnce('news-top-reputation', { scope: 'career' });
   }
 }
 
@@ -82,7 +82,7 @@ function offerPayTalk(mailroom: Mailroom, before: ProgressionSnapshot, pilot: Pi
   const rankIndex = airlineRankIndex(level);
   if (currentAirlineId === null || rankIndex <= airlineRankIndex(before.level) || payLevel >= level) return;
   const employer = mailroom.repos.airlines.findById(currentAirlineId);
-  mailroom.deliverOnce('mail-contract-negotiation', 'rankIndex', {
+  mailroom.deliverOnce('mail-contract-negotiation', {
     rankIndex,
     rankTitle: airlinePosition(level),
     forLevel: level,
@@ -116,7 +116,7 @@ function announceEmployerHours(mailroom: Mailroom, before: ProgressionSnapshot, 
 
 function announceCareerHours(mailroom: Mailroom, from: number, to: number): void {
   const hours = crossedFlightHourMilestones(from, to).at(-1);
-  if (hours) mailroom.deliverOnce('news-hours-milestone', 'hours', { hours });
+  if (hours) mailroom.deliverOnce('news-hours-milestone', { hours });
 }
 
 /** A rating that opens a tier is announced in that tier's mail only. */

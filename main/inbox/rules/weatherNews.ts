@@ -36,7 +36,7 @@ export async function findWeatherStory(mailroom: Mailroom): Promise<WeatherStory
 
 /** A long-lived SIGMET is reported once for an airport. */
 export function deliverWeatherStory(mailroom: Mailroom, { careerCreatedAt, meta }: WeatherStory): void {
-  if (mailroom.repos.pilot.get()?.createdAt === careerCreatedAt) mailroom.deliverOnce(WEATHER_NEWS, 'key', meta);
+  if (mailroom.repos.pilot.get()?.createdAt === careerCreatedAt) mailroom.deliverOnce(WEATHER_NEWS, meta);
 }
 
 function airportsOfInterest(repos: Repositories, pilot: Pilot): Airport[] {

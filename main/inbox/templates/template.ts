@@ -5,6 +5,7 @@ import type { InboxChannel, InboxPriority } from '#shared/inbox/inboxItem.ts';
 import type { StaffRole } from '#shared/inbox/staffRoles.ts';
 import type { StaffRegion } from '#shared/people/staffRegion.ts';
 import type { Department } from '../casting/departments.ts';
+import { causeIn } from './sendOnce.ts';
 import type { SignOffTone } from './signOff.ts';
 import type { TemplateContext } from './templateContext.ts';
 import type { TemplateId } from './templateIds.ts';
@@ -38,7 +39,7 @@ export interface BuiltMessage extends Sender {
   signOffKey?: string;
   actions: InboxAction[];
   effectsOnArrival?: InboxEffect[];
-  /** All that is stored: it must repeat every key that a send-once check, a follow-up or a screen reads. */
+  /** What a follow-up or a screen reads later. What a send-once check reads is added to it. */
   meta?: Record<string, unknown>;
 }
 
@@ -78,10 +79,20 @@ const DEFAULTS = { audience: 'player', cooldownMs: 0, isEligible: () => true } a
 
 /** Unless it says otherwise: about the player, always eligible, no cooldown, and the default lifetime of mail. */
 export function mailTemplate<Id extends TemplateId & `mail-${string}`>(definition: Definition<Id>): InboxTemplate {
-  return { ...DEFAULTS, channel: 'mail', ttlMs: INBOX_MAIL_DEFAULT_TTL_MS, ...definition };
+  return { ...DEFAULTS, channel: 'mail', ttlMs: INBOX_MAIL_DEFAULT_TTL_MS, ...keepingCause(definition) };
 }
 
 /** As `mailTemplate`, with the default lifetime of news. */
 export function newsTemplate<Id extends TemplateId & `news-${string}`>(definition: Definition<Id>): InboxTemplate {
-  return { ...DEFAULTS, channel: 'news', ttlMs: INBOX_NEWS_DEFAULT_TTL_MS, ...definition };
+  return { ...DEFAULTS, channel: 'news', ttlMs: INBOX_NEWS_DEFAULT_TTL_MS, ...keepingCause(definition) };
+}
+
+function keepingCause<Id extends TemplateId>(definition: Definition<Id>): Definition<Id> {
+  return {
+    ...definition,
+    build(ctx) {
+      const built = definition.build(ctx);
+      return { ...built, meta: { ...built.meta, ...causeIn(definition.id, ctx.followUpMeta) } };
+    },
+  };
 }

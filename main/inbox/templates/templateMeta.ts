@@ -96,7 +96,7 @@ interface TemplateMetas {
     party: string | null;
   };
   'mail-simbrief-briefing': Route & { activeFlightId: string; callsign: string; aircraftCode: string; ofp: FiledPlan };
-  'mail-aircraft-purchased': TradedAircraft & { key?: string; ownedId: number; price: number };
+  'mail-aircraft-purchased': TradedAircraft & { key: string; ownedId: number; price: number };
   'mail-aircraft-sold': TradedAircraft & { salePrice: number };
   'mail-low-balance': { balance: number };
   'mail-charter-accepted': Route & { contractId: string; aircraftCode: string; payout: number; deadlineAt: number };

@@ -35,19 +35,13 @@ export function maybeDeliverPerformance(mailroom: Mailroom, pilot: Pilot): void 
     return reputation < reputationMark ? 'standing' : null;
   };
   const airlineName = airlineNameOf(mailroom.repos, airlineId);
-  if (mailroom.wasDelivered('mail-performance-warning', 'joinedAt', joinedAt)) {
+  if (mailroom.wasDelivered('mail-performance-warning', { joinedAt })) {
     const reason = groundsFor(INBOX_PERF_TERMINATE_AVG, INBOX_PERF_TERMINATE_REPUTATION);
     if (reason) mailroom.deliverWithMeta('mail-termination', { airlineId, airlineName, reason });
     return;
   }
   const reason = groundsFor(INBOX_PERF_WARN_AVG, INBOX_PERF_WARN_REPUTATION);
-  if (reason)
-    mailroom.enqueueOnce('mail-performance-warning', 'joinedAt', {
-      joinedAt,
-      airlineName,
-      avg: Math.round(avg),
-      reason,
-    });
+  if (reason) mailroom.enqueueOnce('mail-performance-warning', { joinedAt, airlineName, avg: Math.round(avg), reason });
 }
 
 export function maybeDeliverEmployeeOfMonth(mailroom: Mailroom, pilot: Pilot): void {
@@ -60,10 +54,5 @@ export function maybeDeliverEmployeeOfMonth(mailroom: Mailroom, pilot: Pilot): v
   if (flights.length < INBOX_EOM_MIN_FLIGHTS) return;
   const avg = averageScore(flights);
   if (avg < INBOX_EOM_MIN_SCORE) return;
-  mailroom.enqueueOnce('mail-eom', 'month', {
-    month,
-    flights: flights.length,
-    avg: Math.round(avg),
-    bonus: INBOX_EOM_BONUS,
-  });
+  mailroom.enqueueOnce('mail-eom', { month, flights: flights.length, avg: Math.round(avg), bonus: INBOX_EOM_BONUS });
 }

@@ -19,7 +19,7 @@ export function reconcileRatingChoice(mailroom: Mailroom, pilot: Pilot): void {
     mailroom.repos.inbox.setStatus(letter.id, 'actioned');
     mailroom.changed = true;
   }
-  if (owed) mailroom.deliverOnce(LETTER, 'joinedAt', { joinedAt });
+  if (owed) mailroom.deliverOnce(LETTER, { joinedAt });
 }
 
 function isOwedRating(repos: Repositories, pilot: Pilot): boolean {

@@ -5,7 +5,7 @@ import { airlineNameOf } from '../lookups.ts';
 
 export function maybeDeliverScheduleSummary(mailroom: Mailroom): void {
   const meta = scheduleMeta(mailroom.repos);
-  if (meta && meta.legs.length > 0) mailroom.deliverOnce('mail-schedule', 'generatedAt', meta);
+  if (meta && meta.legs.length > 0) mailroom.deliverOnce('mail-schedule', meta);
 }
 
 /** Null without a roster block. */

@@ -69,13 +69,13 @@ export function maybeDeliverContractSigned(mailroom: Mailroom, pilot: Pilot): vo
   const employer = mailroom.repos.airlines.findById(pilot.currentAirlineId);
   if (!employer) return;
   const joinedAt = pilot.airlineJoinedAt ?? 0;
-  mailroom.deliverOnce('mail-contract-signed', 'joinedAt', { ...airlineFacts(employer), joinedAt });
+  mailroom.deliverOnce('mail-contract-signed', { ...airlineFacts(employer), joinedAt });
 }
 
 export function maybeDeliverFirstAirlineNews(mailroom: Mailroom, pilot: Pilot): void {
   const employer = mailroom.repos.airlines.findById(pilot.currentAirlineId);
   if (!employer) return;
-  mailroom.deliverOnce('news-first-airline', 'scope', {
+  mailroom.deliverOnce('news-first-airline', {
     scope: 'career',
     airlineName: employer.name,
     airlineIcao: employer.icao,

@@ -19,8 +19,7 @@ function jobOf({ contractId, departureIcao, arrivalIcao }: ActiveFlight) {
 }
 
 export function confirmCharterBooking(mailroom: Mailroom, flight: ActiveFlight): void {
-  if (flight.airlineId === null)
-    mailroom.deliverOnce('mail-charter-accepted', 'contractId', charterBookingMeta(flight));
+  if (flight.airlineId === null) mailroom.deliverOnce('mail-charter-accepted', charterBookingMeta(flight));
 }
 
 /** The restrictions were rolled at acceptance; this only reports them. */
@@ -28,12 +27,7 @@ export function maybeDeliverRestrictions(mailroom: Mailroom, flight: ActiveFligh
   const restrictions = (['apu', 'flaps'] as const).filter((kind) => flight[`${kind}Restricted`]);
   if (restrictions.length === 0) return;
   const { callsign, aircraftCode } = flight;
-  mailroom.deliverOnce('mail-flight-restrictions', 'contractId', {
-    ...jobOf(flight),
-    restrictions,
-    callsign,
-    aircraftCode,
-  });
+  mailroom.deliverOnce('mail-flight-restrictions', { ...jobOf(flight), restrictions, callsign, aircraftCode });
 }
 
 /** Only a flight deck for two has a third seat to ask for. */
@@ -42,7 +36,7 @@ export function maybeDeliverJumpseat(mailroom: Mailroom, flight: ActiveFlight): 
   const aircraft = mailroom.repos.aircraft.findByCode(flight.aircraftCode);
   if (!aircraft || flightCrewSize(aircraft) < 2) return;
   const departure = mailroom.repos.airports.findByIcao(flight.departureIcao);
-  mailroom.deliverOnce('mail-jumpseat', 'contractId', {
+  mailroom.deliverOnce('mail-jumpseat', {
     ...jobOf(flight),
     requesterName: pickName({ pick: pickRandom }, departure?.country),
     roleIndex: randomBetween(0, JUMPSEAT_ROLES.length - 1),
@@ -53,5 +47,5 @@ export function maybeDeliverCharterDeadline(mailroom: Mailroom, flight: ActiveFl
   const { airlineId, checkrideGroupKey, deadlineAt } = flight;
   if (airlineId !== null || checkrideGroupKey !== null) return;
   if (deadlineAt - mailroom.now > INBOX_CHARTER_DEADLINE_WARN_MS) return;
-  mailroom.deliverOnce('mail-charter-deadline', 'contractId', { ...jobOf(flight), deadlineAt });
+  mailroom.deliverOnce('mail-charter-deadline', { ...jobOf(flight), deadlineAt });
 }

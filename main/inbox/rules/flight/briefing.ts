@@ -13,7 +13,7 @@ import type { RosterCrewMember } from '#shared/people/roster.ts';
 
 export function deliverFlightBriefing(mailroom: Mailroom, flight: ActiveFlight): void {
   const meta = briefingMeta(mailroom.repos, flight);
-  if (meta) mailroom.deliverOnce('mail-flight-briefing', 'contractId', meta);
+  if (meta) mailroom.deliverOnce('mail-flight-briefing', meta);
 }
 
 /** Names the same people as the logbook will. Null when the world data lacks the aircraft or an airport. */

@@ -10,7 +10,7 @@ import { cityOf } from '../lookups.ts';
 import type { Logbook } from '../rule.ts';
 
 export function maybeDeliverFlightDebrief(mailroom: Mailroom, logbook: Logbook): void {
-  mailroom.deliverOnce('mail-flight-debrief', 'flightLogId', debriefMeta(mailroom.repos, logbook));
+  mailroom.deliverOnce('mail-flight-debrief', debriefMeta(mailroom.repos, logbook));
 }
 
 export function debriefMeta(repos: Repositories, logbook: Logbook): MetaOf<'mail-flight-debrief'> {
@@ -57,11 +57,11 @@ function computeFlightCallouts(repos: Repositories, { latest, pilotId }: Logbook
 export function maybeDeliverMilestone(mailroom: Mailroom, { pilotId }: Logbook): void {
   const milestone = mailroom.repos.flightLog.countForPilot(pilotId);
   if (!INBOX_MILESTONE_FLIGHTS.includes(milestone)) return;
-  mailroom.enqueueOnce('mail-milestone', 'milestone', { milestone, bonus: milestoneBonus(milestone) });
+  mailroom.enqueueOnce('mail-milestone', { milestone, bonus: milestoneBonus(milestone) });
 }
 
 export function maybeDeliverCharterComplete(mailroom: Mailroom, { latest }: Logbook): void {
   const { id, airlineId, contractId, departureIcao: dep, arrivalIcao: arr, payout } = latest;
   if (airlineId !== null || !contractId || contractKind(contractId) === 'checkride') return;
-  mailroom.deliverOnce('mail-charter-complete', 'flightLogId', { flightLogId: id, dep, arr, payout });
+  mailroom.deliverOnce('mail-charter-complete', { flightLogId: id, dep, arr, payout });
 }

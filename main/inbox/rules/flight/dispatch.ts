@@ -8,7 +8,7 @@ import { cityOf } from '../lookups.ts';
 /** One mail for a flight: a corrected plan sends no other, so it keeps the figures as first filed. */
 export function maybeDeliverDispatch(mailroom: Mailroom): void {
   const meta = simbriefMeta(mailroom.repos);
-  if (meta) mailroom.deliverOnce('mail-simbrief-briefing', 'activeFlightId', meta);
+  if (meta) mailroom.deliverOnce('mail-simbrief-briefing', meta);
 }
 
 /** Null unless the active flight has a plan. */

@@ -46,5 +46,5 @@ function queueNote(
     fewest <= seats && (touchdownStoodOut || !aboutTouchdown) ? index : [],
   );
   const flavorIndex = pickRandom(fitting.filter((index) => !isUsed(index))) ?? pickRandom(fitting);
-  if (flavorIndex !== undefined) mailroom.enqueueOnce(templateId, 'flightLogId', { flightLogId, flavorIndex });
+  if (flavorIndex !== undefined) mailroom.enqueueOnce(templateId, { flightLogId, flavorIndex });
 }

@@ -39,11 +39,7 @@ function sectorOf({ id, departureIcao, arrivalIcao }: FlightLogSummary) {
 function reviewRoughArrival(mailroom: Mailroom, flight: FlightLogSummary): void {
   if (!landedRoughly(flight)) return;
   const { landingRateFpm, landingGForce } = flight;
-  mailroom.enqueueOnce('mail-rough-flight-review', 'flightLogId', {
-    ...sectorOf(flight),
-    landingRateFpm,
-    landingGForce,
-  });
+  mailroom.enqueueOnce('mail-rough-flight-review', { ...sectorOf(flight), landingRateFpm, landingGForce });
 }
 
 function commendStreaks(mailroom: Mailroom, { latest, pilotId }: Logbook): void {
@@ -53,11 +49,7 @@ function commendStreaks(mailroom: Mailroom, { latest, pilotId }: Logbook): void 
     const brokenAt = flights.findIndex((flight) => !keptBy(flight));
     const streak = brokenAt === -1 ? flights.length : brokenAt;
     if (!milestones.includes(streak)) continue;
-    mailroom.enqueueOnce(templateId, 'flightLogId', {
-      flightLogId: latest.id,
-      streak,
-      bonus: INBOX_STREAK_BONUS[streak] ?? 0,
-    });
+    mailroom.enqueueOnce(templateId, { flightLogId: latest.id, streak, bonus: INBOX_STREAK_BONUS[streak] ?? 0 });
   }
 }
 
@@ -69,7 +61,7 @@ function noteFuelAgainstPlan(mailroom: Mailroom, flight: FlightLogSummary): void
   if (plannedKg <= 0) return;
   const deltaPct = ((burnedKg - plannedKg) / plannedKg) * 100;
   if (Math.abs(deltaPct) < INBOX_FUEL_DEVIATION_PCT) return;
-  mailroom.enqueueOnce('mail-fuel-performance', 'flightLogId', { ...sectorOf(flight), burnedKg, plannedKg, deltaPct });
+  mailroom.enqueueOnce('mail-fuel-performance', { ...sectorOf(flight), burnedKg, plannedKg, deltaPct });
 }
 
 export function maybeDeliverHardLandingNews(mailroom: Mailroom, { latest }: Logbook): void {
@@ -78,7 +70,7 @@ export function maybeDeliverHardLandingNews(mailroom: Mailroom, { latest }: Logb
   if (fpm < INBOX_HARD_LANDING_NEWS_FPM) return;
   const arrIcao = latest.arrivalIcao;
   const airport = repos.airports.findByIcao(arrIcao);
-  mailroom.deliverOnce('news-hard-landing', 'flightLogId', {
+  mailroom.deliverOnce('news-hard-landing', {
     flightLogId: latest.id,
     aircraft: aircraftNameOf(repos, latest.aircraftCode),
     airline: airlineNameOf(repos, latest.airlineId),

@@ -32,7 +32,6 @@ export const mailCheckrideBriefing = mailTemplate({
         ),
       signOff: 'warm',
       actions: [OPEN_LIVE_FLIGHT],
-      meta: { contractId: meta.contractId },
     };
   },
 });

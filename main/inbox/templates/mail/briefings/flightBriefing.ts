@@ -38,7 +38,7 @@ export const mailFlightBriefing = mailTemplate({
           : 'The flight deck is yours alone on this one. We will write if anything changes.',
       ),
       actions: [OPEN_LIVE_FLIGHT],
-      meta: { contractId: meta.contractId, crew, details },
+      meta: { crew, details },
     };
   },
 });

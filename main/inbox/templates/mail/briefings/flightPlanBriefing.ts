@@ -31,7 +31,7 @@ export const mailSimBriefBriefing = mailTemplate({
           : 'You will find the weights and procedures on the flight plan in Live Flight.',
       ),
       actions: ofp?.pdfUrl ? [openDocumentAction(ofp.pdfUrl), OPEN_LIVE_FLIGHT] : [OPEN_LIVE_FLIGHT],
-      meta: { activeFlightId: meta.activeFlightId, ofp },
+      meta: { ofp },
     };
   },
 });

@@ -34,7 +34,6 @@ export const mailJumpseat = mailTemplate({
         },
         dismissAction('decline', 'Decline'),
       ],
-      meta: { contractId },
     };
   },
 });

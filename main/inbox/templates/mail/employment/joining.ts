@@ -10,7 +10,6 @@ export const mailContractSigned = mailTemplate({
   priority: 'normal',
   isEligible: (ctx) => typeof ctx.followUpMeta.airlineId === 'number',
   build(ctx) {
-    const meta = ctx.followUpMeta;
     const airline = employerName(ctx, 'your airline');
     return {
       senderDept: 'crew',
@@ -22,7 +21,7 @@ export const mailContractSigned = mailTemplate({
         linkAction('view', 'View contract', 'contracts'),
         linkAction('open-schedule', 'Open schedule', 'flights'),
       ],
-      meta: { airlineId: meta.airlineId, joinedAt: meta.joinedAt },
+      meta: { airlineId: ctx.followUpMeta.airlineId },
     };
   },
 });
@@ -59,7 +58,7 @@ export const mailAirlineRatingChoice = mailTemplate({
           trainingGroupKey: groupKey,
         }),
       ),
-      meta: { airlineId: ctx.currentAirlineId, joinedAt: ctx.followUpMeta.joinedAt },
+      meta: { airlineId: ctx.currentAirlineId },
     };
   },
 });

@@ -56,7 +56,6 @@ export const mailContractNegotiation = mailTemplate({
         },
         dismissAction('decline', 'Keep current terms'),
       ],
-      meta: { rankIndex: meta.rankIndex ?? 0 },
     };
   },
 });

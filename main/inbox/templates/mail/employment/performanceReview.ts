@@ -29,7 +29,6 @@ export const mailPerformanceWarning = mailTemplate({
       body: greet(ctx) + (standing ? STANDING_WARNING : flyingWarning(meta.avg)),
       signOff: 'formal',
       actions: [OPEN_LOGBOOK],
-      meta: { joinedAt: meta.joinedAt },
     };
   },
 });

@@ -27,7 +27,6 @@ export const mailMilestone = mailTemplate({
       signOff: 'warm',
       actions: bonusClaim(bonus, `${count}-flight recognition bonus`),
       effectsOnArrival: [reputationChange(1)],
-      meta: { milestone },
     };
   },
 });
@@ -52,7 +51,7 @@ export const mailGreaserRecognition = mailTemplate({
       signOff: 'warm',
       actions: bonusClaim(bonus, `${streak}-greaser streak bonus`),
       effectsOnArrival: [reputationChange(1)],
-      meta: { flightLogId: meta.flightLogId, streak },
+      meta: { streak },
     };
   },
 });
@@ -79,7 +78,7 @@ export const mailOnTimeStreak = mailTemplate({
       signOff: 'warm',
       actions: bonusClaim(bonus, `${streak}-flight on-time streak bonus`),
       effectsOnArrival: [reputationChange(1)],
-      meta: { flightLogId: meta.flightLogId, streak },
+      meta: { streak },
     };
   },
 });

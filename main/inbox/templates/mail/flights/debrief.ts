@@ -38,7 +38,6 @@ export const mailFlightDebrief = mailTemplate({
         callouts.length > 0 && lines('Worth noting from this sector:', ...callouts.map((callout) => `• ${callout}`)),
       ),
       actions: [OPEN_LOGBOOK],
-      meta: { flightLogId },
     };
   },
 });

@@ -19,7 +19,6 @@ export const mailRoughFlightReview = mailTemplate({
       body: `${greet(ctx, 'plain')}The flight-data readout for your sector from ${loggedRoute(meta)} flagged the touchdown ${reading(touchdownIn(meta))}. No action is required of you; we write to everyone whose landing trips the filter. The surest way back to a smooth arrival is a stabilised approach, on speed and fully configured in good time. If it is not coming together, a go-around is always the professional call.`,
       signOff: 'neutral',
       actions: [OPEN_LOGBOOK],
-      meta: { flightLogId: meta.flightLogId },
     };
   },
 });
@@ -44,7 +43,6 @@ export const mailFuelPerformance = mailTemplate({
       subject: `Fuel note: ${loggedRoute(meta)}`,
       body: `You burned ${mass(meta.burnedKg)} against a planned ${mass(meta.plannedKg)}, ${againstPlan(meta.deltaPct ?? 0)}`,
       actions: [],
-      meta: { flightLogId: meta.flightLogId },
     };
   },
 });

@@ -32,7 +32,7 @@ export const mailSchedule = mailTemplate({
         ),
       ),
       actions: [linkAction('open', 'Open schedule', 'flights')],
-      meta: { generatedAt: meta.generatedAt, legs },
+      meta: { legs },
     };
   },
 });

@@ -36,7 +36,7 @@ export const mailFlightRestrictions = mailTemplate({
         ),
       signOff: 'neutral',
       actions: [{ id: 'ack', label: 'Understood', kind: 'acknowledge', consequenceText: 'Noted for this rotation' }],
-      meta: { contractId: meta.contractId, restrictions: kinds },
+      meta: { restrictions: kinds },
     };
   },
 });

@@ -51,7 +51,6 @@ export const mailEmployerAnniversary = mailTemplate({
       body: `${greet(ctx)}It has been ${fullYear ? 'a year' : `${days} days`} since you joined ${airline} and sat for the photograph on your pass. Thank you for the hours you have put in since, the early ones especially, and for being a name the roster can rely on. We are glad to have you.`,
       signOff: 'warm',
       actions: [],
-      meta: { key: meta.key ?? String(days) },
     };
   },
 });
@@ -79,7 +78,6 @@ export const mailEmployeeOfMonth = mailTemplate({
       signOff: 'warm',
       actions: bonusClaim(bonus, 'Employee of the Month bonus'),
       effectsOnArrival: [reputationChange(INBOX_EOM_REPUTATION)],
-      meta: { month },
     };
   },
 });

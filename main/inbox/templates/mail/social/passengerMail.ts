@@ -19,7 +19,6 @@ export const mailFanmail = mailTemplate({
       body,
       actions: [],
       effectsOnArrival: [reputationChange(INBOX_FANMAIL_REPUTATION)],
-      meta: { flightLogId: meta.flightLogId },
     };
   },
 });
@@ -47,7 +46,6 @@ export const mailComplaint = mailTemplate({
       signOff: 'neutral',
       actions: [],
       effectsOnArrival: [reputationChange(INBOX_COMPLAINT_REPUTATION)],
-      meta: { flightLogId: meta.flightLogId },
     };
   },
 });

@@ -21,7 +21,7 @@ export const mailSpecialThanks = mailTemplate({
     const thanks = readSpecialThanks(ctx.followUpMeta);
     if (!thanks) throw new Error('A thank-you letter needs the contract of a special job.');
     const { route, letter } = thanks;
-    const { contractId, flightLogId, seed } = ctx.followUpMeta;
+    const { contractId, seed } = ctx.followUpMeta;
     return {
       senderDept: 'commercial',
       // The offer's seed, so that whoever asked for the flight also says thank you.
@@ -33,7 +33,7 @@ export const mailSpecialThanks = mailTemplate({
       actions: [
         linkAction('collection', 'Open the collection', 'career', { careerTab: 'specials', specialRouteId: route.id }),
       ],
-      meta: { contractId, flightLogId, routeId: route.id },
+      meta: { contractId, routeId: route.id },
     };
   },
 });

@@ -87,7 +87,7 @@ export const mailOfferBonus = mailTemplate({
   priority: 'normal',
   isEligible: (ctx) => typeof ctx.followUpMeta.contractId === 'string',
   build(ctx) {
-    const { contractId, kind, bonusPayout = 0, bonusReputation = 0 } = ctx.followUpMeta;
+    const { kind, bonusPayout = 0, bonusReputation = 0 } = ctx.followUpMeta;
     const route = plannedRoute(ctx.followUpMeta);
     return {
       senderDept: 'finance',
@@ -103,7 +103,6 @@ export const mailOfferBonus = mailTemplate({
         ),
       signOff: 'neutral',
       actions: [OPEN_LOGBOOK],
-      meta: { contractId },
     };
   },
 });

@@ -55,7 +55,6 @@ export const mailCharterAccepted = mailTemplate({
           'Payment clears on delivery. Clients remember a cleanly flown trip, and tend to ask for the same pilot again.',
         ),
       actions: [OPEN_LIVE_FLIGHT],
-      meta: { contractId },
     };
   },
 });
@@ -74,7 +73,6 @@ export const mailCharterDeadline = mailTemplate({
       subject: due ? `Charter due within ${due}: ${route}` : `Charter due: ${route}`,
       body: `${greet(ctx)}A reminder that your charter from ${route} is due ${due ? `within ${due}` : 'shortly'}. Please fly it before the window closes. If it lapses, the client will take the work elsewhere and no fee will be due.`,
       actions: [OPEN_LIVE_FLIGHT],
-      meta: { contractId: meta.contractId },
     };
   },
 });
@@ -98,7 +96,6 @@ export const mailCharterComplete = mailTemplate({
           'We will be in touch when the next job comes in.',
         ),
       actions: [OPEN_LOGBOOK],
-      meta: { flightLogId },
     };
   },
 });

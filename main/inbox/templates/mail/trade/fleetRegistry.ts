@@ -31,7 +31,7 @@ export const mailAircraftPurchased = mailTemplate({
         price !== undefined && `The purchase price of ${dollars(price)} has been settled in full.`,
       ),
       actions: [OPEN_FLEET],
-      meta: { ownedId: meta.ownedId, key: meta.key },
+      meta: { ownedId: meta.ownedId },
     };
   },
 });

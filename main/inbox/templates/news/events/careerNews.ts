@@ -19,7 +19,6 @@ const newsFirstAirline = newsTemplate({
         `${ctx.flightCount > 0 ? ' after a spell of freelance and charter flying' : ''}. It is a rite of passage that ` +
         'comes with a staff number, a roster and somebody else to order the fuel. Colleagues wish the new arrival a long stint on the line.',
       actions: [],
-      meta: { scope: 'career' },
     };
   },
 });
@@ -40,7 +39,6 @@ const newsRankCaptain = newsTemplate({
         `${pilotName} has been promoted to Captain${airline ? ` at ${airline}` : ''}, taking the left seat and with ` +
         `it the last word on every flight. The four stripes cap a steady climb through the ranks. ${closing}`,
       actions: [],
-      meta: { scope: 'career' },
     };
   },
 });
@@ -58,7 +56,6 @@ const newsTopReputation = newsTemplate({
       'Recruiters and chief pilots read it as shorthand for clean flying and arrivals that can be relied on. As ' +
       'anyone who has been there will say, the hard part is staying.',
     actions: [],
-    meta: { scope: 'career' },
   }),
 });
 
@@ -67,7 +64,7 @@ const newsCareerAnniversary = newsTemplate({
   category: 'People',
   priority: 'normal',
   isEligible: ({ followUpMeta }) => typeof followUpMeta.years === 'number',
-  build({ pilotName, currentAirlineName: airline, followUpMeta: { years = 1, key } }) {
+  build({ pilotName, currentAirlineName: airline, followUpMeta: { years = 1 } }) {
     const span = plural(years, 'year');
     return {
       sender: NEWS_DESKS.crewRoom,
@@ -77,7 +74,7 @@ const newsCareerAnniversary = newsTemplate({
         'the first entry in the logbook. It is a career built one sector at a time, early starts and all. The crew ' +
         'room raises a cup of its worst coffee to the next chapter.',
       actions: [],
-      meta: { years, key },
+      meta: { years },
     };
   },
 });

@@ -67,7 +67,6 @@ export const newsHardLanding = newsTemplate({
       subject: `${operator.headline} ${aircraft} in ${crash ? 'heavy' : 'hard'} landing at ${city}`,
       body,
       actions: [],
-      meta: { flightLogId },
     };
   },
 });

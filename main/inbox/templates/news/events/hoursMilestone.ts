@@ -52,7 +52,6 @@ export const newsHoursMilestone = newsTemplate({
       subject: `${ctx.pilotName} reaches ${grouped(hours)} flight hours`,
       body: `${lead} ${LOGBOOK_SENTENCE} ${colleagues} ${tribute}.`,
       actions: [],
-      meta: { hours },
     };
   },
 });

@@ -18,7 +18,6 @@ export const newsWeatherLive = newsTemplate({
         'guidance before departure and plan for delays, holding or reroutes. Dispatchers advise a conservative ' +
         'briefing and a hard look at the alternates, which may lie under the same weather.',
       actions: [],
-      meta: { key: meta.key },
     };
   },
 });
