@@ -1,5 +1,6 @@
 import type { PushMember, RequestMember } from './declare.ts';
 import { debugPushes } from './families/debug.ts';
+import { throwUnwrapped } from './requestFailure.ts';
 import { FAMILIES } from './table.ts';
 
 /** How a shell carries the page's requests and pushes. */
@@ -37,7 +38,7 @@ export function bindFamily<F extends Family>(family: F, transport: Transport): B
   const members = Object.entries(family).map(([name, { kind, channel }]) => [
     name,
     kind === 'request'
-      ? (...args: unknown[]) => transport.request(channel, args)
+      ? (...args: unknown[]) => transport.request(channel, args).catch(throwUnwrapped)
       : (callback: (...payload: unknown[]) => void) => transport.subscribe(channel, callback),
   ]);
   return Object.fromEntries(members);

@@ -1,7 +1,7 @@
 import { existsSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'better-sqlite3';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 import { ElectronProgram } from './support/electron/ElectronProgram.ts';
 import { Simulator } from './support/Simulator.ts';
 import { test as base, expect } from './support/test.ts';
@@ -65,7 +65,7 @@ test('the Electron shell opens a confined window and serves its page alone', asy
     const file = join(program.userDataDir, 'holiday.jpg');
     writeFileSync(file, 'a photograph');
     await program.atDesktop(({ desk }, path) => desk.answers.push(path), file);
-    const refusal = await program.call((api) => api.careers.inspectImport()).catch(cleanIpcError);
+    const refusal = await program.call((api) => api.careers.inspectImport()).catch(errorMessage);
     expect(refusal).toBe('That is not a Velantra career file.');
   });
 

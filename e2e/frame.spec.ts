@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { ViewId } from '#shared/navigation.ts';
 import { crashPage } from './support/crashPage.ts';
 import { expectInSight } from './support/expectInSight.ts';
+import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -161,16 +162,13 @@ test('a dialog or the new-career wizard holds the keyboard until it is closed', 
 });
 
 test('a failed load and a failure while drawing both leave a way back', async ({ app, page, context }) => {
+  const refused = await refuseRequests(page);
+  await app.reload();
   await sidebarButton(page, 'Fleet').click();
-  await app.call(async (api) => {
-    const { get } = api.pilot;
-    api.pilot.get = () => {
-      api.pilot.get = get;
-      return Promise.reject(new Error('The disk is busy.'));
-    };
-    await api.pilot.adjustMoney(-1);
-  });
-  await expect(page.getByRole('alert')).toHaveText('The disk is busy.');
+  refused.add('pilot:get');
+  await app.call((api) => api.pilot.adjustMoney(-1));
+  await expect(page.getByRole('alert')).toHaveText(REFUSAL);
+  refused.clear();
   await app.call((api) => api.pilot.adjustMoney(-1));
   await expectView(page, 'dashboard');
 

@@ -207,6 +207,10 @@ test('a mandatory update waits for the landing, and the finance page agrees with
   await button(block, 'Play anyway').click();
   await expect(button(reminder, 'Restart and update')).toBeEnabled();
 
+  refused.add('updates:get');
+  await openPanel(page, 'Account');
+  await expect(page.getByRole('main').getByRole('alert')).toHaveText(REFUSAL);
+
   refused.add('transactions:summary');
   await button(page, 'Open finance').click();
   await expect(page.getByRole('main').getByRole('alert')).toContainText(REFUSAL);

@@ -1,12 +1,12 @@
 import './theme.css';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
+import { errorMessage } from '#shared/errorMessage.ts';
 import { Root } from './app/Root.tsx';
 import { ShellDialogs } from './app/ShellDialogs.tsx';
-import { cleanIpcError } from './data/cleanIpcError.ts';
 
 window.addEventListener('unhandledrejection', ({ reason }) => {
-  console.error('[renderer] unhandled rejection:', cleanIpcError(reason), reason);
+  console.error('[renderer] unhandled rejection:', errorMessage(reason), reason);
 });
 
 const root = document.getElementById('root');

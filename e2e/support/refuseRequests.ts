@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { SOCKET_PATH, type SocketMessage, type SocketRequest } from '#api/browserShell.ts';
+import { wrapFailure } from '#api/requestFailure.ts';
 
 export const REFUSAL = 'The career file could not be read.';
 
@@ -12,7 +13,8 @@ export async function refuseRequests(page: Page): Promise<Set<string>> {
       const program = socket.connectToServer();
       socket.onMessage((text) => {
         const { id, channel }: SocketRequest = JSON.parse(String(text));
-        const refusal: SocketMessage = { kind: 'failure', id, message: REFUSAL };
+        const { message } = wrapFailure(channel, new Error(REFUSAL));
+        const refusal: SocketMessage = { kind: 'failure', id, message };
         if (refused.has(channel)) socket.send(JSON.stringify(refusal));
         else program.send(text);
       });

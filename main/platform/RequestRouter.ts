@@ -1,6 +1,7 @@
+import { wrapFailure } from '#api/requestFailure.ts';
 import type { RequestHandler } from './shell.ts';
 
-/** The channel layer of the shells that bring none. Its failures are worded as Electron's, so the page strips one text. */
+/** The channel layer of the shells that bring none. */
 export class RequestRouter {
   readonly #handlers = new Map<string, RequestHandler>();
 
@@ -19,7 +20,7 @@ export class RequestRouter {
       if (!handler) throw new Error(`No handler registered for '${channel}'`);
       return await handler(args);
     } catch (error) {
-      throw new Error(`Error invoking remote method '${channel}': ${String(error)}`, { cause: error });
+      throw wrapFailure(channel, error);
     }
   }
 }

@@ -1,16 +1,7 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
-import { cleanIpcError } from './cleanIpcError.ts';
 import { coalesce } from './sim/coalesce.ts';
 import { thenReload } from './thenReload.ts';
 import { countOutstations } from './world/countOutstations.ts';
-
-it.each([
-  [new Error("Error invoking remote method 'pilot:resign': Error: Not now.\nLater. "), 'Not now.\nLater.'],
-  [new Error("Error invoking remote method 'a:b': TypeError: x"), "Error invoking remote method 'a:b': TypeError: x"],
-  ['  plain text ', 'plain text'],
-])('reduces a failed request to its own sentence (%#)', (failure, sentence) => {
-  expect(cleanIpcError(failure)).toBe(sentence);
-});
 
 it('answers after the reload, and reloads nothing after a refusal', async () => {
   let reloads = 0;

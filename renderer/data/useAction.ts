@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { cleanIpcError } from './cleanIpcError.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 
 interface Action<Args extends unknown[]> {
   /** Never rejects: a failure lands in `error`. Keeps its identity for as long as `perform` does. */
@@ -25,7 +25,7 @@ export function useAction<Args extends unknown[]>(
       try {
         await perform(...args);
       } catch (failure) {
-        setError(cleanIpcError(failure) || fallbackError);
+        setError(errorMessage(failure) || fallbackError);
       } finally {
         setBusy(false);
       }

@@ -11,6 +11,9 @@ export function isCareerSlot(value: unknown): value is CareerSlot {
   return CAREER_SLOTS.some((slot) => slot === value);
 }
 
+/** Why another career cannot be opened during a leg. The careers screen knows the refusal by this text. */
+export const IN_AIR_REFUSAL = 'You are in the air. Finish or cancel the flight before changing career.';
+
 /** A career's pilot at a glance; flights and minutes include experience from before the logbook. */
 export interface PilotSummary {
   portrait: string | null;

@@ -31,3 +31,10 @@ export type SimBriefErrorCode = 'no-ofp' | 'request-failed' | 'fetch-failed';
 export function buildSimBriefError(code: SimBriefErrorCode, message: string): Error {
   return new Error(`[simbrief:${code}] ${message}`);
 }
+
+const CODED_MESSAGE = /^\[simbrief:([a-z-]+)\](.*)$/is;
+
+export function parseSimBriefError(text: string): { code: string | null; message: string } {
+  const [, code = null, rest] = CODED_MESSAGE.exec(text) ?? [];
+  return { code, message: rest?.trim() ?? text };
+}

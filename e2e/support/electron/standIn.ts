@@ -140,7 +140,8 @@ export class BrowserWindow extends EventEmitter {
       return electron;
     }
     const script = readFileSync(this.options.webPreferences?.preload ?? '', 'utf8');
-    runInNewContext(script, { require, console, process: { platform: process.platform } });
+    // Electron's page modules share the script's world, so that their errors are its own kind.
+    runInNewContext(script, { require, console, process: { platform: process.platform }, Error });
     return world.api as Api;
   }
 

@@ -7,6 +7,7 @@ import {
   type CareerOpenResult,
   type CareerSlot,
   type CareersOverview,
+  IN_AIR_REFUSAL,
   isCareerSlot,
   type LibraryStartRequest,
   MAX_CAREERS,
@@ -284,7 +285,7 @@ export class CareerService {
    */
   #assertMayLeave(): void {
     if (!this.#openIsDamaged() && this.#repos.activeFlight.get()?.status === 'in_flight') {
-      throw new Error('You are in the air. Finish or cancel the flight before changing career.');
+      throw new Error(IN_AIR_REFUSAL);
     }
   }
 }

@@ -1,7 +1,6 @@
 import { ArrowUp, File, Folder } from 'lucide-react';
 import { useState } from 'react';
 import type { FolderListing, PageDialog } from '#api/browserShell.ts';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useAction } from '#renderer/data/useAction.ts';
 import { useAsync, useRefetchOnChange } from '#renderer/data/useAsync.ts';
 import type { BrowserDesktop } from '#renderer/platform/browserDesktop.ts';
@@ -31,7 +30,7 @@ export function FileChooser({ chooser: { id, mode, dialog, ...start }, desktop }
   const answer = useAction((pick: { folder: string; name: string } | null) => desktop.answerChooser(id, pick));
 
   const parent = listing.data?.parent;
-  const error = answer.error ?? (listing.error && cleanIpcError(listing.error));
+  const error = answer.error ?? listing.error?.message;
   const cancel = () => answer.run(null);
   const confirm = () => answer.run({ folder: typedFolder, name });
 

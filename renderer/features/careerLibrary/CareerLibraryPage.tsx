@@ -1,7 +1,6 @@
 import { BookOpen, CloudOff } from 'lucide-react';
 import { useState } from 'react';
 import { useLibraryCatalog } from '#renderer/data/careers/useCareers.ts';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useAction } from '#renderer/data/useAction.ts';
 import { BackButton } from '#renderer/features/careerSlots/BackButton.tsx';
 import { PinnedBanner } from '#renderer/features/careerSlots/PinnedBanner.tsx';
@@ -30,7 +29,7 @@ export function CareerLibraryPage({ target, onStart, onBack, backLabel }: Career
   const [slot, setSlot] = useState(target.kind === 'slot' ? target.initialSlot : null);
   const start = useAction((career: CareerLibraryEntry) => onStart(career, slot ?? 'open'));
   const careers = catalog.data?.careers ?? [];
-  const error = start.error ?? (catalog.error && cleanIpcError(catalog.error));
+  const error = start.error ?? catalog.error?.message;
 
   if (catalog.isLoading) return <LoadingScreen />;
   return (

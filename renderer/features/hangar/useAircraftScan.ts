@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { hangarApi } from '#renderer/data/clients.ts';
 import { usePush } from '#renderer/data/usePush.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 import type { AircraftScanOutcome, ScanProgress } from '#shared/sim/aircraftScan.ts';
 
 export type ScanReport = Exclude<AircraftScanOutcome, { status: 'cancelled' }> | { status: 'failed'; message: string };
@@ -13,7 +13,7 @@ async function reportOf(request: ScanRequest): Promise<ScanReport | null> {
     const outcome = await request();
     return outcome.status === 'cancelled' ? null : outcome;
   } catch (failure) {
-    return { status: 'failed', message: cleanIpcError(failure) || 'The scan failed.' };
+    return { status: 'failed', message: errorMessage(failure) || 'The scan failed.' };
   }
 }
 

@@ -1,9 +1,7 @@
 import type { Question } from '#renderer/ui/dialog/ConfirmProvider.tsx';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
-import type { SimBriefDispatchInput, SimBriefOfp } from '#shared/flights/simBrief.ts';
-
-const CODED_MESSAGE = /^\[simbrief:([a-z-]+)\](.*)$/is;
+import { parseSimBriefError, type SimBriefDispatchInput, type SimBriefOfp } from '#shared/flights/simBrief.ts';
 
 export interface DispatchError {
   /** `no-ofp` is no fault: SimBrief has no plan on file yet. */
@@ -39,11 +37,6 @@ export function routeMismatchQuestion(
     yes: 'Apply plan',
     no: 'Cancel',
   };
-}
-
-function parseSimBriefError(text: string): { code: string | null; message: string } {
-  const [, code = null, rest] = CODED_MESSAGE.exec(text) ?? [];
-  return { code, message: rest?.trim() ?? text };
 }
 
 export function fetchError(text: string): DispatchError {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { activeFlightApi, simbriefApi } from '#renderer/data/clients.ts';
 import { useConfirm } from '#renderer/ui/dialog/ConfirmProvider.tsx';
+import { errorMessage } from '#shared/errorMessage.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { SimBriefOfpInput } from '#shared/flights/flightPlan.ts';
 import type { SimBriefOfp } from '#shared/flights/simBrief.ts';
@@ -42,7 +42,7 @@ export function useSimBriefDispatch(
     try {
       await perform();
     } catch (failure) {
-      setError(explain(cleanIpcError(failure)));
+      setError(explain(errorMessage(failure)));
     } finally {
       setBusy(null);
     }

@@ -1,7 +1,6 @@
 import { BookOpen, Upload } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useCareersOverview } from '#renderer/data/careers/useCareers.ts';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { careersApi } from '#renderer/data/clients.ts';
 import { inBackground } from '#renderer/data/inBackground.ts';
 import { LibraryBrowser } from '#renderer/features/careerLibrary/LibraryBrowser.tsx';
@@ -40,7 +39,7 @@ export function CareersPage({ onBack, backLabel = 'Back to setup', banner, onOpe
   const { sheet, closeSheet, notice } = actions;
   const freeSlots = overview.data?.freeSlots ?? [];
   const [lowestFree] = freeSlots;
-  const error = actions.error ?? (overview.data && overview.error && cleanIpcError(overview.error));
+  const error = actions.error ?? (overview.data && overview.error?.message);
 
   if (sheet?.kind === 'switching') return <SwitchingScreen name={sheet.name} />;
   if (overview.isLoading) return <LoadingScreen />;

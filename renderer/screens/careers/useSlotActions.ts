@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { reloadIntoCareer } from '#renderer/data/careers/reloadIntoCareer.ts';
 import type { useCareersOverview } from '#renderer/data/careers/useCareers.ts';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { careersApi } from '#renderer/data/clients.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
 import { deletedNotice, type SlotNotice } from '#renderer/features/careerSlots/slotWording.ts';
 import { useNewCareer } from '#renderer/features/careerSlots/useNewCareer.ts';
 import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
-import type { CareerSlot, CareerSummary } from '#shared/careers/careerSlots.ts';
-
-const IN_AIR_REFUSAL = 'You are in the air';
+import { type CareerSlot, type CareerSummary, IN_AIR_REFUSAL } from '#shared/careers/careerSlots.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 
 /** What lies over the page, or stands in its place. */
 export type Sheet =
@@ -36,7 +34,7 @@ export function useSlotActions(overview: ReturnType<typeof useCareersOverview>) 
       await action();
     } catch (failure) {
       // The main process may know of a take-off before this page does.
-      if (!cleanIpcError(failure).startsWith(IN_AIR_REFUSAL)) throw failure;
+      if (errorMessage(failure) !== IN_AIR_REFUSAL) throw failure;
       setSheet({ kind: 'in-flight' });
     }
   });

@@ -1,5 +1,4 @@
 import { CircleAlert } from 'lucide-react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useLiveLeg } from '#renderer/data/world/useLiveLeg.ts';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
@@ -15,7 +14,7 @@ export function LiveFlightPage() {
   if (data) return <HeldFlight key={data.acceptedAt} active={data} />;
   return (
     <div className="grid h-full place-items-center p-8">
-      {error ? <EmptyState tone="danger" icon={<CircleAlert />} title={cleanIpcError(error)} /> : <NoActiveFlight />}
+      {error ? <EmptyState tone="danger" icon={<CircleAlert />} title={error.message} /> : <NoActiveFlight />}
     </div>
   );
 }

@@ -1,6 +1,5 @@
 import { BookOpen } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useDeepLink } from '#renderer/data/navigation.ts';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { useLogbookList } from '#renderer/data/pilot/useLogbookList.ts';
@@ -42,7 +41,7 @@ export function LogbookPage({ initialSelectedId }: { initialSelectedId?: number 
   if (list.error) {
     return (
       <Page>
-        <ActionErrorBanner message={cleanIpcError(list.error)} />
+        <ActionErrorBanner message={list.error.message} />
       </Page>
     );
   }

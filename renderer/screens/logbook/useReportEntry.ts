@@ -1,4 +1,3 @@
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { logbookApi } from '#renderer/data/clients.ts';
 import { forgetLogbookList } from '#renderer/data/pilot/useLogbookList.ts';
 import { useAsync } from '#renderer/data/useAsync.ts';
@@ -18,5 +17,5 @@ export function useReportEntry(selectedId: number | null) {
     forgetLogbookList();
   }
 
-  return { entry, failure: error && !entry ? cleanIpcError(error) : null, updateNotes, remove };
+  return { entry, failure: error && !entry ? error.message : null, updateNotes, remove };
 }

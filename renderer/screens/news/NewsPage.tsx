@@ -1,5 +1,4 @@
 import { CircleAlert, Newspaper } from 'lucide-react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useInbox } from '#renderer/data/inbox/useInbox.ts';
 import type { LoadStatus } from '#renderer/data/useAsync.ts';
 import { useNow } from '#renderer/format/useNow.ts';
@@ -55,7 +54,7 @@ function NoStories({ load }: { load: LoadStatus }) {
       tone="danger"
       icon={<CircleAlert />}
       title="The news could not be loaded"
-      body={cleanIpcError(load.error)}
+      body={load.error.message}
       action={<Button onClick={load.refetch}>Try again</Button>}
     />
   );

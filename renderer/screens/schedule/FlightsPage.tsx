@@ -1,5 +1,4 @@
 import { Building2, CloudOff } from 'lucide-react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { usePilot } from '#renderer/data/pilot/PilotProvider.tsx';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
@@ -25,7 +24,7 @@ export function FlightsPage(exits: RosterExits) {
     if (employed && isLoading) return <SkeletonRows label="Loading your roster" />;
     if (employed && error) {
       const retry = <Button onClick={refetch}>Try again</Button>;
-      return <EmptyState tone="danger" icon={<CloudOff />} title={cleanIpcError(error)} action={retry} />;
+      return <EmptyState tone="danger" icon={<CloudOff />} title={error.message} action={retry} />;
     }
     return (
       <EmptyState

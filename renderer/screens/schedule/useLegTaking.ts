@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { heldFlightRefusal } from '#renderer/features/jobBoard/heldFlightRefusal.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 import type { Roster, RosterLeg } from './useRoster.ts';
 
 /** Takes a leg as the active flight, asking first when the trip to its departure is the pilot's to pay. */
@@ -28,7 +28,7 @@ export function useLegTaking(roster: Roster, onAccepted?: () => void | Promise<v
       await roster.refetch();
       await onAccepted?.();
     } catch (failure) {
-      refuse(cleanIpcError(failure));
+      refuse(errorMessage(failure));
     } finally {
       setBusy(false);
     }

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { useSchedule } from '#renderer/data/pilot/useSchedule.ts';
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import type { ScheduleLegOverride } from '#renderer/features/briefing/flightBriefing.ts';
@@ -74,7 +73,7 @@ export function useRoster(pilot: Pilot, airline: Airline) {
   return {
     block,
     isLoading,
-    loadError: error && cleanIpcError(error),
+    loadError: error?.message ?? null,
     refetch,
     airline,
     aircraft,

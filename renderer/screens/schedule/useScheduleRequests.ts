@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { scheduleApi } from '#renderer/data/clients.ts';
 import type { AirlineSchedule } from '#shared/airlines/airlineSchedule.ts';
 import type { SchedulePrefs } from '#shared/airlines/schedulePrefs.ts';
+import { errorMessage } from '#shared/errorMessage.ts';
 
 const NO_BLOCK_BUILT =
   'Crew planning could not build a block on those settings. Try another aircraft, a different length, or fewer legs.';
@@ -23,7 +23,7 @@ export function useScheduleRequests(reloadBlock: () => Promise<void>, onNewBlock
     try {
       await perform();
     } catch (failure) {
-      setError(cleanIpcError(failure));
+      setError(errorMessage(failure));
     } finally {
       setUnderWay(null);
     }

@@ -1,5 +1,4 @@
 import { Radio } from 'lucide-react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { airportsApi } from '#renderer/data/clients.ts';
 import { useAsync } from '#renderer/data/useAsync.ts';
 import { Eyebrow } from '../Eyebrow.tsx';
@@ -12,7 +11,7 @@ export function FrequencyTable({ icao }: { icao: string }) {
 
 function Frequencies({ icao }: { icao: string }) {
   const { data, error } = useAsync(() => airportsApi.frequencies(icao));
-  if (error) return <p className="text-xs text-danger">{cleanIpcError(error)}</p>;
+  if (error) return <p className="text-xs text-danger">{error.message}</p>;
   if (!data) return <p className="text-xs text-faint">Loading frequencies…</p>;
   if (data.length === 0) {
     return (

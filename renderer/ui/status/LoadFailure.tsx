@@ -1,4 +1,3 @@
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { Button } from '../Button.tsx';
 import { Notice } from './Notice.tsx';
 
@@ -11,7 +10,7 @@ export function LoadFailure({ title, error, onRetry }: { title: string; error: E
   );
   return (
     <Notice role="alert" tone="danger" title={title} action={retry}>
-      {cleanIpcError(error)}
+      {error.message}
     </Notice>
   );
 }

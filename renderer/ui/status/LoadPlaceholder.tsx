@@ -1,4 +1,3 @@
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import type { LoadStatus } from '#renderer/data/useAsync.ts';
 import { Button } from '../Button.tsx';
 import { CenteredMessage } from './CenteredMessage.tsx';
@@ -11,7 +10,7 @@ export function LoadPlaceholder({ label, load }: { label: string; load: LoadStat
       {load.error ? (
         <div className="flex flex-col items-center gap-3">
           <p role="alert" className="text-danger">
-            {cleanIpcError(load.error)}
+            {load.error.message}
           </p>
           <Button onClick={load.refetch}>Try again</Button>
         </div>

@@ -1,5 +1,4 @@
 import { Archive, CircleAlert, Inbox, SearchX } from 'lucide-react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import type { LoadStatus } from '#renderer/data/useAsync.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
@@ -28,7 +27,7 @@ export function NoMail({ load, filter, onChange }: NoMailProps) {
         tone="danger"
         icon={<CircleAlert />}
         title="The mail could not be loaded"
-        body={cleanIpcError(load.error)}
+        body={load.error.message}
         action={<Button onClick={load.refetch}>Try again</Button>}
         className={FRAMELESS}
       />

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { cleanIpcError } from '#renderer/data/cleanIpcError.ts';
 import { licensesApi } from '#renderer/data/clients.ts';
 import { useAsync } from '#renderer/data/useAsync.ts';
 import type { CheckridePlan, CheckridePlanArgs } from '#shared/ratings/checkridePlan.ts';
@@ -23,7 +22,7 @@ export function useCheckridePlan(groupKey: string) {
   return {
     proposal,
     loading: isLoading || isRefetching,
-    error: error && cleanIpcError(error),
+    error: error?.message,
     chooseAircraft: (aircraftCode: string) => replan({ aircraftCode }),
     /** Rules out every destination that was offered in this type. */
     askForAnother: ({ aircraftCode, arrivalIcao }: CheckridePlan) =>
