@@ -3,6 +3,7 @@ import type { Readable, Writable } from 'node:stream';
 import { setTimeout as delay } from 'node:timers/promises';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { appWindowArguments } from './browserArguments.ts';
+import { EMPTY_PAGE } from './launchPage.ts';
 
 /** Windows allows a process about five seconds once its console has been closed. */
 const CLOSE_WAIT_MS = 3_000;
@@ -22,10 +23,8 @@ interface AppWindowPlace {
 
 export interface AppWindowOptions {
   program: string;
-  /** What the window opens, and from where it is led on to the program's own page. */
-  launchPage: string;
-  /** Of the program's own page. */
-  origin: string;
+  /** It holds a secret, so it goes over the pipe: any user of the PC can read the browser's command line. */
+  launchAddress: string;
   profileDir: string;
 }
 
@@ -40,15 +39,17 @@ export interface AppWindowEvents {
 export class AppWindow {
   readonly #browser: ChildProcess;
   readonly #events: AppWindowEvents;
+  readonly #launchAddress: string;
   readonly #awaited = new Map<number, (message: DevToolsMessage) => void>();
   readonly #exit = Promise.withResolvers<void>();
   #nextId = 1;
   #targetId: string | null = null;
   #ended = false;
 
-  constructor({ program, launchPage, origin, profileDir }: AppWindowOptions, events: AppWindowEvents) {
+  constructor({ program, launchAddress, profileDir }: AppWindowOptions, events: AppWindowEvents) {
     this.#events = events;
-    this.#browser = spawn(program, browserArguments(launchPage, profileDir), {
+    this.#launchAddress = launchAddress;
+    this.#browser = spawn(program, browserArguments(profileDir), {
       stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
     });
     this.#browser.on('error', (error) => this.#end(error.message));
@@ -58,7 +59,7 @@ export class AppWindow {
     this.#attempt(async () => {
       await this.#call('Target.setDiscoverTargets', { discover: true });
       await this.#call('Browser.grantPermissions', {
-        origin,
+        origin: new URL(launchAddress).origin,
         permissions: ['notifications', 'wakeLockScreen', 'clipboardSanitizedWrite'],
       });
     });
@@ -86,9 +87,15 @@ export class AppWindow {
     action().catch((error) => console.warn('[shell] the window did not obey:', errorMessage(error)));
   }
 
-  #call<Result>(method: string, params: object = {}): Promise<Result> {
+  async #openLaunchAddress(targetId: string): Promise<void> {
+    const { sessionId } = await this.#call<{ sessionId: string }>('Target.attachToTarget', { targetId, flatten: true });
+    await this.#call('Page.navigate', { url: this.#launchAddress }, sessionId);
+    await this.#call('Target.detachFromTarget', { sessionId });
+  }
+
+  #call<Result>(method: string, params: object = {}, sessionId?: string): Promise<Result> {
     const id = this.#nextId++;
-    (this.#browser.stdio[3] as Writable).write(`${JSON.stringify({ id, method, params })}\0`);
+    (this.#browser.stdio[3] as Writable).write(`${JSON.stringify({ id, sessionId, method, params })}\0`);
     return new Promise((resolve, reject) => {
       this.#awaited.set(id, ({ result, error }) =>
         error ? reject(new Error(error.message)) : resolve(result as Result),
@@ -101,8 +108,10 @@ export class AppWindow {
     if (id !== undefined) {
       this.#awaited.get(id)?.(message);
       this.#awaited.delete(id);
-    } else if (method === 'Target.targetCreated' && params?.targetInfo?.type === 'page') {
-      this.#targetId ??= params.targetInfo.targetId;
+    } else if (method === 'Target.targetCreated' && params?.targetInfo?.type === 'page' && this.#targetId === null) {
+      const { targetId } = params.targetInfo;
+      this.#targetId = targetId;
+      this.#attempt(() => this.#openLaunchAddress(targetId));
     } else if (params?.targetId === this.#targetId) {
       if (method === 'Target.targetCrashed') this.#events.crashed(params.status ?? 'crashed');
       // On macOS the browser outlives its last window.
@@ -119,9 +128,9 @@ export class AppWindow {
   }
 }
 
-function browserArguments(address: string, profileDir: string): string[] {
+function browserArguments(profileDir: string): string[] {
   return [
-    ...appWindowArguments(address, profileDir),
+    ...appWindowArguments(`data:text/html,${encodeURIComponent(EMPTY_PAGE)}`, profileDir),
     '--remote-debugging-pipe',
     // Any size given here could be larger than the screen.
     '--start-maximized',

@@ -92,12 +92,7 @@ export class BrowserShell implements Shell {
     await listenOnKeptPort(this.#server, this.userDataDir);
     // The browser takes longer to start than the rest of the main process, so it goes first.
     const program = this.#showWindow && findBrowser();
-    try {
-      if (program) this.#startAppWindow(program);
-    } catch (error) {
-      // A data folder that cannot be written to is told of once the rest has loaded.
-      console.warn('[shell] no window opened:', errorMessage(error));
-    }
+    if (program) this.#startAppWindow(program);
     // These load libraries that the browser's start need not wait for.
     await Promise.all([this.#server.acceptSockets(), this.#servePageServices()]);
   }
@@ -200,8 +195,7 @@ export class BrowserShell implements Shell {
   #startAppWindow(program: string): void {
     const options = {
       program,
-      launchPage: this.#writeLaunchPage(this.userDataDir),
-      origin: this.#server.origin,
+      launchAddress: this.#server.launchAddress(),
       profileDir: join(this.userDataDir, 'browser-profile'),
     };
     this.#appWindow = new AppWindow(options, {

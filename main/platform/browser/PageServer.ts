@@ -95,10 +95,12 @@ export class PageServer {
     const url = URL.parse(request.url ?? '', this.origin);
     const launching = url?.pathname === LAUNCH_PATH;
     if (launching && this.#isOwn(request) && this.#spend(url.searchParams.get('secret') ?? '')) {
-      // Not a redirect: the browser comes from a page of another site, and would withhold the cookie from where it leads.
-      response.writeHead(200, {
+      const page = `/${TOKEN_FRAGMENT}${this.#socketToken}`;
+      // A browser that comes from another site's page, as from a file, would withhold the cookie after a redirect.
+      const isRedirected = request.headers['sec-fetch-site'] === 'none';
+      response.writeHead(isRedirected ? 303 : 200, {
         'Content-Type': 'text/html',
-        Refresh: `0;url=/${TOKEN_FRAGMENT}${this.#socketToken}`,
+        ...(isRedirected ? { Location: page } : { Refresh: `0;url=${page}` }),
         'Set-Cookie': `${this.#cookie}; HttpOnly; SameSite=Strict; Path=/`,
       });
       response.end(EMPTY_PAGE);

@@ -1,4 +1,5 @@
-// Loaded into the program's own process. Where it would start its browser, the address is printed for the benchmark's.
+// Loaded into the program's own process. Where it would send its window to an address, that is printed for the
+// benchmark's browser.
 import childProcess from 'node:child_process';
 import { EventEmitter } from 'node:events';
 import { syncBuiltinESMExports } from 'node:module';
@@ -9,20 +10,22 @@ process.env.VL_BROWSER ||= 'browser';
 
 const { spawn } = childProcess;
 
-childProcess.spawn = (program, args, options) => {
-  if (program !== process.env.VL_BROWSER) return spawn(program, args, options);
-  console.log(args.find((argument) => argument.startsWith('--app=')));
-  return browserThatOnlyCloses();
-};
+childProcess.spawn = (program, args, options) =>
+  program === process.env.VL_BROWSER ? browserWithoutWindow() : spawn(program, args, options);
 syncBuiltinESMExports();
 
-function browserThatOnlyCloses() {
+function browserWithoutWindow() {
   const [commands, notices] = [new PassThrough(), new PassThrough()];
   const browser = Object.assign(new EventEmitter(), { stdio: [null, null, null, commands, notices] });
-  const page = { targetId: 'page', type: 'page' };
-  notices.write(`${JSON.stringify({ method: 'Target.targetCreated', params: { targetInfo: page } })}\0`);
+  const send = (message) => notices.write(`${JSON.stringify(message)}\0`);
+  send({ method: 'Target.targetCreated', params: { targetInfo: { targetId: 'page', type: 'page' } } });
   commands.on('data', (text) => {
-    if (text.includes('Browser.close')) browser.emit('exit', 0);
+    for (const command of String(text).split('\0').filter(Boolean)) {
+      const { id, method, params } = JSON.parse(command);
+      if (method === 'Page.navigate') console.log(params.url);
+      if (method === 'Browser.close') browser.emit('exit', 0);
+      else send({ id, result: { sessionId: 'page' } });
+    }
   });
   return browser;
 }

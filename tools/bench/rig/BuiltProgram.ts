@@ -32,7 +32,7 @@ export class BuiltProgram {
     for (const stream of [this.process.stdout, this.process.stderr]) {
       stream?.on('data', (text) => {
         this.output += text;
-        const address = /(?:http|file):\S+launch\S+(?=\s)/.exec(this.output)?.[0];
+        const address = /http:\S+launch\S+(?=\s)/.exec(this.output)?.[0];
         if (address) ready.resolve(address);
       });
     }
