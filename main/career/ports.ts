@@ -47,13 +47,3 @@ export interface FoqaReadings {
 export interface RestartableLegState {
   resetForRestart(): void;
 }
-
-export interface PowerSave {
-  /** Keeps the display awake exactly while a leg is in flight. */
-  sync(): void;
-}
-
-export interface OperationsCentre {
-  /** Callers do not wait for it, so it must deal with its own failures. */
-  refreshQuietly(): void;
-}

@@ -40,7 +40,7 @@ export function registerFeatureIpc(services: Services, careers: CareerService, u
   registerContractsIpc(repos);
   registerSettingsIpc(repos, powerSave, simManager, analytics);
   registerSimBriefIpc(repos);
-  registerLicensesIpc(repos, powerSave, occ, inbox);
+  registerLicensesIpc(repos, inbox);
   registerAircraftShopIpc(repos, inbox);
   registerTransactionsIpc(repos);
   registerLogbookIpc(repos);

@@ -14,6 +14,7 @@ import { PowerSaveManager } from '#main/monitoring/watchers/PowerSaveManager.ts'
 import { WeatherClient } from '#main/monitoring/weather/WeatherClient.ts';
 import { broadcast } from '#main/platform/broadcast.ts';
 import type { SimManager } from '#main/sim/SimManager.ts';
+import { setActiveFlightListener } from '#main/store/activeFlightChanges.ts';
 import { DamageWatch } from '#main/store/DamageWatch.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { INBOX_DELIVERY_TICK_MS } from '#shared/balancing/inbox/pacing.ts';
@@ -36,7 +37,7 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
   const foqaTracker = started(new FoqaTracker(repos, simManager));
   const powerSave = new PowerSaveManager(repos);
   powerSave.sync();
-  const startWatcher = started(new FlightStartWatcher(repos, simManager, powerSave));
+  const startWatcher = started(new FlightStartWatcher(repos, simManager));
   const phaseKeeper = started(new LegPhaseKeeper(repos, simManager));
   const landingDetector = started(new LandingDetector(repos, simManager));
 
@@ -51,13 +52,17 @@ export function startServices(repos: Repositories, simManager: SimManager, shutd
       warningTracker,
       foqaTracker,
       landingDetector,
-      powerSave,
       inbox,
     }),
   );
   const weather = new WeatherClient();
   const occ = started(new OccService(repos, simManager, { fuelTracker, startWatcher, weather, notifier }));
   shutdown.add(() => occ.stop());
+  setActiveFlightListener(() => {
+    powerSave.sync();
+    occ.refreshQuietly();
+  });
+  shutdown.add(() => setActiveFlightListener(null));
   const objectives = new ObjectivesService(repos, inbox);
 
   const analytics = startAnalytics(repos, shutdown);

@@ -28,7 +28,7 @@ describe('a charter', () => {
     expect(flight).toEqual(await career.request('active-flight:get'));
     expect(career.repos.charterContracts.listAvailable(Date.now())).toEqual([]);
     expect(career.shell.pushes).toEqual([]);
-    expect(career.told).toEqual(['powerSave', 'flightAccepted', 'occ']);
+    expect(career.told).toEqual(['flightAccepted']);
     await expect(accept(id)).rejects.toThrow('Finish or hand back the flight you have before taking another.');
   });
 

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { broadcast } from '#main/platform/broadcast.ts';
 import { handle } from '#main/platform/handle.ts';
 import type { Repositories } from '#main/store/repositories.ts';
-import type { CareerInbox, OperationsCentre, PowerSave } from '../ports.ts';
+import type { CareerInbox } from '../ports.ts';
 import { acceptCheckride } from './acceptCheckride.ts';
 import { getLicenseStore } from './licenseStore.ts';
 import { planCheckride } from './planCheckride.ts';
@@ -20,19 +20,12 @@ const acceptInput = z.object({
   dropActiveFlight: z.boolean().default(false),
 });
 
-export function registerLicensesIpc(
-  repos: Repositories,
-  powerSave: PowerSave,
-  occ: OperationsCentre,
-  inbox: Pick<CareerInbox, 'onCheckrideAccepted'>,
-): void {
+export function registerLicensesIpc(repos: Repositories, inbox: Pick<CareerInbox, 'onCheckrideAccepted'>): void {
   handle('licenses:list-store', [], () => getLicenseStore(repos));
   handle('licenses:plan-checkride', [planArgs], (args) => planCheckride(repos, args));
   handle('licenses:accept-checkride', [acceptInput], (input) => {
     const flight = acceptCheckride(repos, input, inbox);
-    powerSave.sync();
     broadcast('active-flight:changed');
-    occ.refreshQuietly();
     return flight;
   });
 }

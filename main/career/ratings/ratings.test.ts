@@ -174,7 +174,7 @@ describe('filing', () => {
     });
     expect(flight.callsign).toMatch(/^CHK\d{3}$/);
     expect(career.pilot).toMatchObject({ money: 25_000 - 4_000 - 12_000, reputation: 57 });
-    expect(career.told.slice(-3)).toEqual(['checkrideAccepted', 'powerSave', 'occ']);
+    expect(career.told.at(-1)).toBe('checkrideAccepted');
   });
 
   test('hands a flight that is still in briefing back for nothing', async () => {

@@ -168,8 +168,6 @@ export class CareerHarness {
       deliverCrewMail: () => {},
       withinCrewMailCooldown: () => false,
     };
-    const powerSave = { sync: tell('powerSave') };
-    const occ = { refreshQuietly: tell('occ') };
 
     registerActiveFlightIpc(repos, {
       sim: {
@@ -182,8 +180,6 @@ export class CareerHarness {
       warningTracker: { getTotals: () => this.warnings },
       foqaTracker: { getTotals: () => this.foqa },
       legStateHolders: [{ resetForRestart: tell('resetForRestart') }],
-      powerSave,
-      occ,
       inbox,
     });
     registerPilotIpc(repos, inbox);
@@ -194,6 +190,6 @@ export class CareerHarness {
     registerContractsIpc(repos);
     registerCrewIpc(repos);
     registerAircraftShopIpc(repos, inbox);
-    registerLicensesIpc(repos, powerSave, occ, inbox);
+    registerLicensesIpc(repos, inbox);
   }
 }

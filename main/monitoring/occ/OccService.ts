@@ -122,8 +122,7 @@ export class OccService extends SimListener {
     const generation = this.#generation;
     const memory = this.#followStoredLeg();
     const derived = await this.#deriveReal(memory);
-    // In this order: after `stop` the database may be closed.
-    const current = generation === this.#generation && this.#timer !== undefined && memory === this.#followStoredLeg();
+    const current = generation === this.#generation && this.#timer !== undefined;
     if (current) memory.stampArrivals(derived);
     const real = memory.withFirstSeenTimes(derived);
     const snapshot = this.#previewSelection ? previewOccSnapshot(real, Date.now(), this.#previewSelection) : real;

@@ -1,7 +1,9 @@
-import { completeActiveFlight, raiseCompletionEvents } from '#main/career/flights/completion/completeFlight.ts';
-import type { LegTrackers } from '#main/career/flights/completion/flownLeg.ts';
+import {
+  type CompletionServices,
+  completeActiveFlight,
+  raiseCompletionEvents,
+} from '#main/career/flights/completion/completeFlight.ts';
 import { pointFor } from '#main/career/flights/flightGates.ts';
-import type { CareerInbox, PowerSave } from '#main/career/ports.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { END_FLIGHT_PROXIMITY_NM } from '#shared/balancing/flightRules.ts';
 import type { ActiveFlight, HeldLeg } from '#shared/flights/activeFlight.ts';
@@ -13,11 +15,6 @@ import { type SimEventSource, SimListener } from '../SimListener.ts';
 const STATIONARY_KTS = 3;
 const MOVED_THRESHOLD_KTS = 10;
 const REQUIRED_CONSECUTIVE_SAMPLES = 4;
-
-interface CompletionServices extends Required<LegTrackers> {
-  powerSave: PowerSave;
-  inbox: CareerInbox;
-}
 
 /** Closes the leg in flight when the aircraft, having moved, stands with its engines off at the arrival or alternate. */
 export class FlightCompletionWatcher extends SimListener {
@@ -76,7 +73,6 @@ export class FlightCompletionWatcher extends SimListener {
   #complete(flight: ActiveFlight, landedAt: ArrivalFix | null): void {
     try {
       const result = completeActiveFlight(this.#repos, { auto: true, landedAt }, this.#services);
-      this.#services.powerSave.sync();
       raiseCompletionEvents(this.#services.inbox, result);
       console.log(
         `[completion] auto-completed ${result.departureIcao} → ${result.arrivalIcao} · paid ${result.payout}`,

@@ -1,4 +1,3 @@
-import type { PowerSave } from '#main/career/ports.ts';
 import { broadcast } from '#main/platform/broadcast.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { ROLLING_THRESHOLD_KTS, TAXI_SPEED_LIMIT_KTS } from '#shared/balancing/flightRules.ts';
@@ -14,7 +13,6 @@ const REQUIRED_CONSECUTIVE_SAMPLES = 3;
 /** Opens a briefed leg when the aircraft rolls under its own power at the departure airport. */
 export class FlightStartWatcher extends SimListener {
   readonly #repos: Repositories;
-  readonly #powerSave: PowerSave;
   #briefed: ActiveFlight | null = null;
   #departure: Airport | null = null;
   #rollingFrames = 0;
@@ -22,10 +20,9 @@ export class FlightStartWatcher extends SimListener {
   #isArriving = false;
   #hasFailed = false;
 
-  constructor(repos: Repositories, sim: SimEventSource, powerSave: PowerSave) {
+  constructor(repos: Repositories, sim: SimEventSource) {
     super(sim);
     this.#repos = repos;
-    this.#powerSave = powerSave;
   }
 
   /** Whether the watcher will open the briefed leg by itself, given a frame that it has heard. */
@@ -68,7 +65,6 @@ export class FlightStartWatcher extends SimListener {
     try {
       this.#repos.activeFlight.setStatus('in_flight');
       console.log(`[start] ${callsign} is rolling, ${departureIcao} → ${arrivalIcao} opened`);
-      this.#powerSave.sync();
       broadcast('active-flight:changed');
     } catch (error) {
       this.#hasFailed = true;

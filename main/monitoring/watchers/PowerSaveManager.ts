@@ -10,7 +10,7 @@ export class PowerSaveManager {
     this.#repos = repos;
   }
 
-  /** To be called whenever the setting or the leg's status may have changed. */
+  /** To be called whenever the setting, the held flight or the open career has changed. */
   sync(): void {
     const { settings, activeFlight } = this.#repos;
     const wanted = settings.get('power.prevent_sleep') === 'on' && activeFlight.getHeldLeg()?.status === 'in_flight';

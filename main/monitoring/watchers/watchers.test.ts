@@ -1,11 +1,28 @@
 import { describe, expect, it, vi } from 'vitest';
+import { regenerateScheduleForCurrentAirline } from '#main/career/airlines/buildSchedule.ts';
 import { startTestApp, type TestApp } from '#main/host/testing/testApp.ts';
+import { createTestPilot } from '#main/store/testing/testCareer.ts';
+import { scheduleContractId } from '#shared/flights/rotation.ts';
 import { airportOf } from '../testing/flyHeldLeg.ts';
 import { sendFrames, startWithCharter, startWithOpenLeg } from '../testing/heldCharter.ts';
 
 const ROLLING = { enginesRunning: true, groundSpeedKts: 5 };
 
 const statusOf = ({ repos }: TestApp) => repos.activeFlight.get()?.status ?? 'closed';
+
+/** The whole program with the first leg of a KLM roster held, and the aircraft at its departure. */
+async function startWithRosterLeg(): Promise<TestApp> {
+  const app = await startTestApp();
+  createTestPilot(app.repos, { level: 14, initialLicenseCode: 'B738' });
+  const airlineId = app.repos.airlines.findByIcao('KLM')?.id ?? 0;
+  app.repos.pilot.signWithAirline(airlineId, null);
+  const generatedAt = regenerateScheduleForCurrentAirline(app.repos)?.generatedAt ?? 0;
+  const contractId = scheduleContractId(airlineId, generatedAt, 0);
+  const { departureIcao } = await app.request('active-flight:accept', { contractId, travelConsent: true });
+  const { latitude, longitude } = airportOf(app, departureIcao);
+  sendFrames(app, 1, { latitude, longitude });
+  return app;
+}
 
 function atArrival(app: TestApp) {
   const { latitude, longitude } = airportOf(app, 'EBBR');
@@ -73,12 +90,32 @@ describe('the automatic completion', () => {
   });
 });
 
-it('keeps the display awake from the automatic start to the automatic completion, when asked to', async () => {
-  const app = await startWithCharter();
-  app.repos.settings.set('power.prevent_sleep', 'on');
-  sendFrames(app, 4, { ...ROLLING, groundSpeedKts: 12 });
-  expect(app.shell.displaySleepBlocks).toBe(1);
-  app.powerSave.sync();
-  sendFrames(app, 4, atArrival(app));
-  expect(app.shell.displaySleepBlocks).toBe(0);
+describe('the display, for a player who asked to keep it awake,', () => {
+  const wakeful = (app: TestApp) => app.repos.settings.set('power.prevent_sleep', 'on');
+
+  it('stays awake from the automatic start to the automatic completion', async () => {
+    const app = await startWithCharter();
+    wakeful(app);
+    sendFrames(app, 4, { ...ROLLING, groundSpeedKts: 12 });
+    expect(app.shell.displaySleepBlocks).toBe(1);
+    app.powerSave.sync();
+    sendFrames(app, 4, atArrival(app));
+    expect(app.shell.displaySleepBlocks).toBe(0);
+  });
+
+  it.each(['active-flight:cancel', 'pilot:resign', 'pilot:reset'] as const)(
+    'may sleep after %s in the air, and the operations centre knows',
+    async (ending) => {
+      const app = await startWithRosterLeg();
+      wakeful(app);
+      await app.request('active-flight:start');
+      expect(app.shell.displaySleepBlocks).toBe(1);
+      await vi.advanceTimersByTimeAsync(0);
+      app.shell.pushes.length = 0;
+      await app.request(ending);
+      await vi.advanceTimersByTimeAsync(0);
+      expect(app.shell.displaySleepBlocks).toBe(0);
+      expect(app.shell.pushed('occ:changed')).toHaveLength(1);
+    },
+  );
 });

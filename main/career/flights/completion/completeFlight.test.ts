@@ -66,7 +66,7 @@ it('pays, moves and logs, and then tells the window and the inbox', async () => 
     'active-flight:changed',
     'flight-completed',
   ]);
-  expect(career.told.slice(-3)).toEqual(['powerSave', 'flightCompleted', 'occ']);
+  expect(career.told.at(-1)).toBe('flightCompleted');
 
   const entry = await career.request('logbook:get', result.flightLogId);
   expect(entry?.track).toHaveLength(2);

@@ -28,8 +28,8 @@ interface CompletionOptions {
   landedAt?: ArrivalFix | null;
 }
 
-interface CompletionServices extends LegTrackers {
-  inbox?: CareerInbox;
+export interface CompletionServices extends LegTrackers {
+  inbox: CareerInbox;
 }
 
 /** The career as it stood before the flight. Both totals include experience from before the logbook. */
@@ -42,8 +42,8 @@ interface CareerBefore {
 /** Scores, pays and logs the flight in the air, and empties the slot. The caller tells the inbox afterwards. */
 export function completeActiveFlight(
   repos: Repositories,
-  options: CompletionOptions = {},
-  services: CompletionServices = {},
+  options: CompletionOptions,
+  services: CompletionServices,
 ): FlightCompletionResult {
   const flight = repos.activeFlight.get();
   if (!flight) throw new Error('No active flight to complete');

@@ -1,3 +1,4 @@
+import { announceActiveFlightChange } from '#main/store/activeFlightChanges.ts';
 import { Columns, type Stored } from '#main/store/sqlite/Columns.ts';
 import { readJsonList, readJsonObject } from '#main/store/sqlite/storedJson.ts';
 import type { AcceptFlightInput } from '#shared/flights/acceptance.ts';
@@ -28,7 +29,10 @@ function logUnreadable(what: string): (error: unknown) => void {
   return (error) => console.warn(`[active-flight] failed to parse ${what}:`, error);
 }
 
-/** The one accepted flight. Without one, the setters change nothing. */
+/**
+ * The one accepted flight. Without one, the setters change nothing. Every change of the flight is announced; the
+ * readings taken on the way are stored too often for that.
+ */
 export class ActiveFlightRepository extends Repository {
   /** Every listener asks for the held leg on every frame. Undefined when it has to be read again. */
   #heldLeg: HeldLeg | null | undefined;
@@ -71,7 +75,7 @@ export class ActiveFlightRepository extends Repository {
       status: 'briefing',
       acceptedAt: Date.now(),
     });
-    this.#write(`INSERT OR REPLACE INTO active_flight ${NEW_FLIGHT.insertion}`, values);
+    this.#change(`INSERT OR REPLACE INTO active_flight ${NEW_FLIGHT.insertion}`, values);
     const flight = this.get();
     if (!flight) throw new Error('Failed to persist active flight');
     return flight;
@@ -103,7 +107,7 @@ export class ActiveFlightRepository extends Repository {
   }
 
   setLanding(fpm: number | null, gForce: number | null): void {
-    this.#update('landing_rate_fpm = ?, landing_g_force = ?', fpm, gForce);
+    this.#measure('landing_rate_fpm = ?, landing_g_force = ?', fpm, gForce);
   }
 
   getLanding(): Landing {
@@ -112,7 +116,7 @@ export class ActiveFlightRepository extends Repository {
   }
 
   setStartFuelKg(kg: number | null): void {
-    this.#update('start_fuel_kg = ?', kg === null ? null : Math.round(kg));
+    this.#measure('start_fuel_kg = ?', kg === null ? null : Math.round(kg));
   }
 
   getStartFuelKg(): number | null {
@@ -120,7 +124,7 @@ export class ActiveFlightRepository extends Repository {
   }
 
   setWarningSeconds(overspeedSec: number, stallSec: number): void {
-    this.#update(WARNINGS.assignments, overspeedSec, stallSec);
+    this.#measure(WARNINGS.assignments, overspeedSec, stallSec);
   }
 
   getWarningSeconds(): WarningTotals {
@@ -129,16 +133,16 @@ export class ActiveFlightRepository extends Repository {
   }
 
   setFoqaSeconds(totals: FoqaTotals): void {
-    this.#update(DISCIPLINE.assignments, ...DISCIPLINE.valuesOf(totals));
+    this.#measure(DISCIPLINE.assignments, ...DISCIPLINE.valuesOf(totals));
   }
 
   setTrack(track: readonly TrackTuple[]): void {
-    this.#update('track_blob = ?', JSON.stringify(track));
+    this.#measure('track_blob = ?', JSON.stringify(track));
   }
 
   /** Adds samples to a stored track that has some, without writing out those again. */
   appendTrack(samples: readonly TrackTuple[]): void {
-    this.#update("track_blob = rtrim(track_blob, ']') || '],' || ?", JSON.stringify(samples).slice(1));
+    this.#measure("track_blob = rtrim(track_blob, ']') || '],' || ?", JSON.stringify(samples).slice(1));
   }
 
   getTrack(): TrackTuple[] {
@@ -166,15 +170,20 @@ export class ActiveFlightRepository extends Repository {
   }
 
   clear(): void {
-    this.#write('DELETE FROM active_flight WHERE id = 1');
+    this.#change('DELETE FROM active_flight WHERE id = 1');
   }
 
   #update(assignments: string, ...params: unknown[]): void {
-    this.#write(`UPDATE active_flight SET ${assignments} WHERE id = 1`, ...params);
+    this.#change(`UPDATE active_flight SET ${assignments} WHERE id = 1`, ...params);
   }
 
-  #write(statement: string, ...params: unknown[]): void {
+  #change(statement: string, ...params: unknown[]): void {
     this.#heldLeg = undefined;
     this.sql.run(statement, ...params);
+    announceActiveFlightChange();
+  }
+
+  #measure(assignments: string, ...params: unknown[]): void {
+    this.sql.run(`UPDATE active_flight SET ${assignments} WHERE id = 1`, ...params);
   }
 }

@@ -61,7 +61,7 @@ export const DISCIPLINE = new Columns([
 
 export const RESTRICTIONS = new Columns(['apuRestricted', 'flapsRestricted', 'flapsMaxIndex']);
 
-/** Read several times for every simulator frame, so it leaves out the track, which grows to hundreds of kilobytes. */
+/** Leaves out the track, which grows to hundreds of kilobytes and has readers of its own. */
 export const ACTIVE_FLIGHT = new Columns(
   [
     ...ACCEPTED_JOB.fields,
