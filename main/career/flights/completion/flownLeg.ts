@@ -2,7 +2,7 @@ import { crewPoolForPlayer } from '#main/career/crew/crewPool.ts';
 import type { FoqaReadings, FuelReadings, LegBuffer, WarningReadings } from '#main/career/ports.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
-import { type ActiveFlight, NO_VIOLATIONS, type WarningTotals } from '#shared/flights/activeFlight.ts';
+import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { ArrivalFix } from '#shared/flights/arrival.ts';
 import { scoreOnTime } from '#shared/flights/scoring/onTime.ts';
 import { type TrackPoint, tupleToTrackPoint } from '#shared/flights/track.ts';
@@ -12,11 +12,11 @@ import type { Roster } from '#shared/people/roster.ts';
 import { type FlightGrade, gradeFlight, type LegReadings } from './gradeFlight.ts';
 
 export interface LegTrackers {
-  trackRecorder?: LegBuffer;
-  landingDetector?: LegBuffer;
-  fuelTracker?: FuelReadings;
-  warningTracker?: WarningReadings;
-  foqaTracker?: FoqaReadings;
+  trackRecorder: LegBuffer;
+  landingDetector: LegBuffer;
+  fuelTracker: FuelReadings;
+  warningTracker: WarningReadings;
+  foqaTracker: FoqaReadings;
 }
 
 /** Everything known about a leg at the moment it is closed, before anything is paid or logged. */
@@ -34,8 +34,6 @@ export interface FlownLeg {
   readings: LegReadings;
   grade: FlightGrade;
 }
-
-const NO_WARNINGS: WarningTotals = { overspeedSec: 0, stallSec: 0 };
 
 /** The same people and load that the briefing showed. */
 function rosterOf(repos: Repositories, flight: ActiveFlight, aircraft: AircraftType | null): Roster | null {
@@ -55,8 +53,8 @@ function readingsOf(repos: Repositories, flight: ActiveFlight, arrivedAt: number
     landingGForce: gForce,
     onTime:
       scheduledArrivalAt === null ? null : scoreOnTime(arrivedAt, scheduledArrivalAt, earlyWindowMin, lateWindowMin),
-    warnings: trackers.warningTracker?.getTotals() ?? NO_WARNINGS,
-    foqa: trackers.foqaTracker?.getTotals() ?? NO_VIOLATIONS,
+    warnings: trackers.warningTracker.getTotals(),
+    foqa: trackers.foqaTracker.getTotals(),
   };
 }
 
@@ -72,8 +70,8 @@ export function readFlownLeg(
   trackers: LegTrackers,
 ): FlownLeg {
   const divertedToIcao = landedAt?.diverted ? landedAt.icao : null;
-  trackers.trackRecorder?.flush();
-  trackers.landingDetector?.flush();
+  trackers.trackRecorder.flush();
+  trackers.landingDetector.flush();
   const track = repos.activeFlight.getTrack().map(tupleToTrackPoint);
   const actualArrivalAt = Date.now();
   // The clock may have been set back since.
@@ -89,7 +87,7 @@ export function readFlownLeg(
     actualDepartureAt,
     actualArrivalAt,
     blockMinutes: Math.max(1, Math.round((actualArrivalAt - actualDepartureAt) / MINUTE_MS)),
-    fuelBurnedKg: fuelBurned(flight.startFuelKg, trackers.fuelTracker?.getLatestFuelKg() ?? null),
+    fuelBurnedKg: fuelBurned(flight.startFuelKg, trackers.fuelTracker.getLatestFuelKg()),
     roster: rosterOf(repos, flight, aircraft),
     readings,
     grade: gradeFlight(flight, aircraft, readings),

@@ -21,7 +21,7 @@ export interface Settlement {
 }
 
 /** Writes everything that a flown leg changes, all or nothing. */
-export function settleFlight(repos: Repositories, pilot: Pilot, leg: FlownLeg, inbox?: CareerInbox): Settlement {
+export function settleFlight(repos: Repositories, pilot: Pilot, leg: FlownLeg, inbox: CareerInbox): Settlement {
   const { flight, roster, grade } = leg;
   const crew = roster ? [...roster.crew.flightCrew, ...roster.crew.cabinCrew] : [];
   return commitScope(() => {
@@ -36,7 +36,7 @@ export function settleFlight(repos: Repositories, pilot: Pilot, leg: FlownLeg, i
 
     const flightLogId = repos.flightLog.insert(logbookEntryFor(repos, pilot, leg));
     markActiveLegCompleteFromFlightLog(repos, { airlineId: flight.airlineId, id: flightLogId });
-    if (inbox && crew.length > 0) {
+    if (crew.length > 0) {
       crewAfterFlight(repos, inbox, crew, {
         flightLogId,
         landingRateFpm: leg.readings.landingRateFpm,
