@@ -3,7 +3,7 @@ import type { Formatters } from '#renderer/format/useFormat.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 
 /** A weight as a bare figure of the display unit, for places where the unit stands beside it. */
-export function nw(kg: number | null | undefined, fmt: Pick<Formatters, 'weightValue'>): string {
+export function weightFigure(kg: number | null | undefined, fmt: Pick<Formatters, 'weightValue'>): string {
   return kg === null || kg === undefined ? '-' : formatNumber(fmt.weightValue(kg));
 }
 

@@ -3,7 +3,7 @@ import { Figure } from '#renderer/ui/figures/Figure.tsx';
 import { ProgressBar } from '#renderer/ui/figures/ProgressBar.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
-import { nw } from '../planFormats.ts';
+import { weightFigure } from '../planFormats.ts';
 import { type BriefedFlight, hasOfp } from './briefedFlight.ts';
 import { FigureCard } from './FigureCard.tsx';
 import { PendingOfp } from './PendingOfp.tsx';
@@ -32,10 +32,10 @@ export function WeightsTab({ flight }: { flight: BriefedFlight }) {
         <FigureCard title={`Fuel plan · ${unit}`} padding="lg" rows={fuelPlanRows(active, fmt)} />
         <PassportBand gridSize={24} className="rounded-2xl p-6 shadow-plate" contentClassName="flex justify-between">
           <Figure label={`Block fuel · ${unit}`} size="lg" tone="success">
-            <span className="text-4xl">{nw(active.fuelBlockKg, fmt)}</span>
+            <span className="text-4xl">{weightFigure(active.fuelBlockKg, fmt)}</span>
           </Figure>
           <Figure label={`Trip fuel · ${unit}`} size="lg" align="right">
-            {nw(active.fuelTripKg, fmt)}
+            {weightFigure(active.fuelTripKg, fmt)}
           </Figure>
         </PassportBand>
       </div>
@@ -52,7 +52,8 @@ function WeightBar({ label, value, max, isReference }: WeightAgainstLimit) {
       <div className="mb-1.5 flex items-baseline justify-between gap-3 text-note">
         <span className="text-subtle">{label}</span>
         <span className="figure font-bold text-strong">
-          {nw(value, fmt)} <span className="text-mini font-normal text-faint">/ {nw(max, fmt)}</span>
+          {weightFigure(value, fmt)}{' '}
+          <span className="text-mini font-normal text-faint">/ {weightFigure(max, fmt)}</span>
         </span>
       </div>
       {isReference ? (

@@ -3,7 +3,7 @@ import type { Formatters } from '#renderer/format/useFormat.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { RouteWaypoint, SimBriefWeights } from '#shared/flights/flightPlan.ts';
 import { greatCircleNm } from '#shared/geo/distance.ts';
-import { formatAvgWindOnly, nw } from '../planFormats.ts';
+import { formatAvgWindOnly, weightFigure } from '../planFormats.ts';
 import { type BriefedFlight, cruiseLevelText, takeoffLimitKg } from './briefedFlight.ts';
 import type { FigureRow } from './FigureCard.tsx';
 
@@ -85,10 +85,10 @@ export function fuelPlanRows(active: ActiveFlight, fmt: Formatters): FigureRow[]
   const allotted = (taxi ?? 0) + (trip ?? 0) + (alternate ?? 0);
   const reserve = block === null ? null : Math.max(0, Math.round(block - allotted));
   return [
-    ['Taxi', nw(taxi, fmt)],
-    ['Trip', nw(trip, fmt)],
-    ['Alternate', nw(alternate, fmt)],
-    ['Reserve + contingency', nw(reserve, fmt), 'warning'],
-    ['Block fuel', nw(block, fmt), 'accent'],
+    ['Taxi', weightFigure(taxi, fmt)],
+    ['Trip', weightFigure(trip, fmt)],
+    ['Alternate', weightFigure(alternate, fmt)],
+    ['Reserve + contingency', weightFigure(reserve, fmt), 'warning'],
+    ['Block fuel', weightFigure(block, fmt), 'accent'],
   ];
 }

@@ -1,4 +1,4 @@
-import { nw } from '#renderer/features/briefing/planFormats.ts';
+import { weightFigure } from '#renderer/features/briefing/planFormats.ts';
 import type { Formatters } from '#renderer/format/useFormat.ts';
 import type { Tone } from '#renderer/ui/tone.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
@@ -23,9 +23,9 @@ export function keyFigures(flight: BriefedFlight, fmt: Formatters): KeyFigure[] 
     { label: 'Block time', value: blockTimeText(flight), sub: 'gate to gate' },
     { label: 'Distance', value: fmt.distance(active.distanceNm), sub: `great circle ${greatCircle}` },
     { label: 'Cost index', value: costIndex === null ? '-' : `CI ${costIndex}`, sub: 'econ profile' },
-    { label: 'Block fuel', value: nw(active.fuelBlockKg, fmt), sub: `${unit} incl. reserve`, tone: 'accent' },
-    { label: 'Payload', value: nw(weights?.payloadKg, fmt), sub: `${unit} · ${paxCount(flight)} pax` },
-    { label: 'Takeoff wt', value: nw(weights?.estTowKg, fmt), sub: `${unit}${takeoffVerdict(flight)}` },
+    { label: 'Block fuel', value: weightFigure(active.fuelBlockKg, fmt), sub: `${unit} incl. reserve`, tone: 'accent' },
+    { label: 'Payload', value: weightFigure(weights?.payloadKg, fmt), sub: `${unit} · ${paxCount(flight)} pax` },
+    { label: 'Takeoff wt', value: weightFigure(weights?.estTowKg, fmt), sub: `${unit}${takeoffVerdict(flight)}` },
     { label: 'Alternate', value: active.alternateIcao ?? '-', sub: 'planned alternate', tone: 'warning' },
   ];
 }
@@ -65,5 +65,5 @@ function takeoffVerdict(flight: BriefedFlight): string {
 }
 
 function withUnit(kg: number | null | undefined, fmt: Formatters): string {
-  return `${nw(kg, fmt)} ${fmt.weightUnit}`;
+  return `${weightFigure(kg, fmt)} ${fmt.weightUnit}`;
 }
