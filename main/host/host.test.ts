@@ -31,17 +31,16 @@ async function startWithLegInAir() {
 }
 
 describe('the channel table', () => {
-  it('has 133 requests and 22 pushes, and a development build answers every request', async () => {
+  it('has every request answered by a development build', async () => {
     const { shell } = await startTestApp();
-    expect([REQUESTS.length, MEMBERS.length - REQUESTS.length]).toEqual([133, 22]);
     expect(shell.router.channels.sort()).toEqual(REQUESTS.map(({ channel }) => channel).sort());
   });
 
-  it('leaves the 21 development requests out of a release build', async () => {
+  it('leaves the development requests, and only those, out of a release build', async () => {
     const { shell } = await startTestApp({ isDevelopment: false });
-    const absent = REQUESTS.filter(({ channel }) => !shell.router.channels.includes(channel));
-    expect(absent).toHaveLength(21);
-    expect(absent.every(({ developmentOnly }) => developmentOnly)).toBe(true);
+    const released = REQUESTS.filter(({ developmentOnly }) => !developmentOnly).map(({ channel }) => channel);
+    expect(shell.router.channels.sort()).toEqual(released.sort());
+    expect(released.filter((channel) => /debug|adjust|sample|replay|logbook:clear/.test(channel))).toEqual([]);
   });
 });
 

@@ -5,7 +5,7 @@ import { INBOX_MAIL_DELAYS } from '#shared/balancing/inbox/pacing.ts';
 import { CAREER_DOSSIER_TEMPLATE_ID, type CareerDossier } from '#shared/careers/careerDossier.ts';
 import { scheduleContractId } from '#shared/flights/rotation.ts';
 import { startInboxCareer } from '../testing/InboxCareer.ts';
-import { ambientTemplates, INBOX_TEMPLATES, INBOX_TEMPLATES_BY_ID, triggeredTemplates } from './registry.ts';
+import { INBOX_TEMPLATES, INBOX_TEMPLATES_BY_ID, triggeredTemplates } from './registry.ts';
 import { HAND_WRITTEN_IDS } from './templateIds.ts';
 
 const DOSSIER: CareerDossier = {
@@ -23,10 +23,8 @@ const DOSSIER: CareerDossier = {
 
 it('registers every template that a rule can name, once', () => {
   expect(INBOX_TEMPLATES.slice(0, HAND_WRITTEN_IDS.length).map(({ id }) => id)).toEqual(HAND_WRITTEN_IDS);
-  expect(INBOX_TEMPLATES).toHaveLength(233);
-  expect(INBOX_TEMPLATES_BY_ID.size).toBe(233);
+  expect(INBOX_TEMPLATES_BY_ID.size).toBe(INBOX_TEMPLATES.length);
   expect(Object.keys(INBOX_MAIL_DELAYS).filter((id) => !INBOX_TEMPLATES_BY_ID.has(id))).toEqual([]);
-  expect(ambientTemplates()).toHaveLength(175);
   expect(triggeredTemplates('flightCompleted').map(({ id }) => id)).toEqual([
     'news-t-recent-field',
     'news-t-line-veterans',

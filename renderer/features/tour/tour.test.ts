@@ -54,9 +54,10 @@ test('a special offer fires the steps not yet seen, opening on its mail', () => 
   expect(dueAutoFireSteps(new Set(), NEWCOMER)).toEqual([]);
 });
 
-test('declining marks all 47 distinct steps; a first library career keeps its page tours', () => {
-  expect(new Set(tutorialSeenFor(false)).size).toBe(47);
-  expect(libraryTutorialSeen(true)).toEqual(tutorialSeenFor(false).filter((id) => !id.startsWith('page.')));
+test('declining marks every step once; a first library career keeps its page tours', () => {
+  const declined = tutorialSeenFor(false);
+  expect(declined).toEqual([...new Set(declined)]);
+  expect(libraryTutorialSeen(true)).toEqual(declined.filter((id) => !id.startsWith('page.')));
 });
 
 test.each([

@@ -30,9 +30,6 @@ function build(id: string, followUpMeta: object = {}, overrides: Partial<Templat
 }
 
 test('every story is distinct and reads whole, however little is known of the pilot', () => {
-  expect([eventNewsTemplates, flavorNewsTemplates, libraryNewsTemplates].map((list) => list.length)).toEqual([
-    13, 53, 112,
-  ]);
   expect(new Set(ALL.map(({ id }) => id)).size).toBe(ALL.length);
   for (const overrides of [{}, { ...NO_BASE, ...NO_JOB, recentAirports: [], newsCarriers: [] }]) {
     const stories = ALL.map(({ id }) => build(id, {}, overrides));

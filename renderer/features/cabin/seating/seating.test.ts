@@ -51,7 +51,7 @@ describe('the cabin of a type', () => {
 
   it('has templates for real families only', () => {
     const families = new Set(WORLD_TYPES.map(({ code }) => familyForCode(code)?.id));
-    expect([...FAMILY_TEMPLATES.keys()].filter((id) => families.has(id))).toHaveLength(41);
+    expect([...FAMILY_TEMPLATES.keys()].filter((id) => !families.has(id))).toEqual([]);
   });
 
   it('draws every seat of every type once, inside its fuselage and clear of the others', () => {

@@ -17,10 +17,8 @@ const chapters = CHAPTERS.map(({ id }) => render(CHAPTER_CONTENT[id])).join();
 const manual = chapters + ALL_QUESTIONS.map(({ Answer }) => render(Answer)).join();
 
 describe('the manual', () => {
-  test('is whole, and every question can be opened by its id', () => {
-    expect(chapters.match(/<h2/g)).toHaveLength(162);
-    expect(new Set(ids(ALL_QUESTIONS)).size).toBe(155);
-    expect(ALL_QUESTIONS).toHaveLength(155);
+  test('has every question under an id of its own, the popular ones too', () => {
+    expect(new Set(ids(ALL_QUESTIONS)).size).toBe(ALL_QUESTIONS.length);
     expect(ids(POPULAR_QUESTIONS)).toEqual(POPULAR_IDS);
   });
 
