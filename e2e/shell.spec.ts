@@ -14,7 +14,7 @@ import { type App, expect, test } from './support/test.ts';
 /** SQLite removes it when its last connection is closed properly. */
 const writeAheadLog = (app: App) => join(app.userDataDir, 'velantra.db-wal');
 
-/** A tab is opened instead. On Linux the page that leads it to the program lies among the documents. */
+/** A tab is opened instead. On Linux the page that leads it to the program lies in the home folder. */
 const withoutBrowser = ({ userDataDir }: App) => ({
   VL_BROWSER: join(userDataDir, 'no-such-browser'),
   HOME: userDataDir,

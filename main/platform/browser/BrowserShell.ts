@@ -1,4 +1,4 @@
-import { existsSync, rm } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import type { RequestListener } from 'node:http';
 import { homedir, uptime } from 'node:os';
 import { join } from 'node:path';
@@ -116,6 +116,8 @@ export class BrowserShell implements Shell {
   }
 
   exit(code: number): void {
+    // A start that failed, or a browser that never came, has left it.
+    this.#removeLaunchPage();
     process.exit(code);
   }
 
@@ -219,23 +221,19 @@ export class BrowserShell implements Shell {
   async #openTab(): Promise<void> {
     printAddress(this.#server.launchAddress());
     try {
-      // Linux often packs a browser so that it sees nothing in a hidden folder, as the data folder's is there.
-      await openAddress(this.#writeLaunchPage(this.platform === 'linux' ? this.documentsDir : this.userDataDir));
+      this.#launchPage = writeLaunchPage(this, this.#server.launchAddress());
+      await openAddress(pathToFileURL(this.#launchPage).href);
     } catch (error) {
       console.warn('[shell] no browser opened:', errorMessage(error));
     }
   }
 
-  #writeLaunchPage(folder: string): string {
-    this.#launchPage = writeLaunchPage(folder, this.#server.launchAddress());
-    return pathToFileURL(this.#launchPage).href;
-  }
-
   #removeLaunchPage(): void {
-    if (!this.#launchPage) return;
-    rm(this.#launchPage, { force: true }, (error) => {
-      if (error) console.warn('[shell] the launch page was not removed:', error.message);
-    });
+    try {
+      if (this.#launchPage) rmSync(this.#launchPage, { force: true });
+    } catch (error) {
+      console.warn('[shell] the launch page was not removed:', errorMessage(error));
+    }
     this.#launchPage = null;
   }
 

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { chmodSync, mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { type IncomingMessage, request } from 'node:http';
 import { connect, type Socket } from 'node:net';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -73,10 +73,14 @@ it('gives no socket to another local server that was shown the cookie and replay
 });
 
 it.skipIf(process.platform === 'win32')('hands the launch address over in a file that only its owner can read', () => {
-  const file = writeLaunchPage(folder, server.launchAddress());
+  const folders = { homeDir: folder, userDataDir: join(folder, '.config') };
+  const write = () => writeLaunchPage({ ...folders, platform: 'linux' }, server.launchAddress());
+  const file = write();
   chmodSync(file, 0o644);
-  writeLaunchPage(folder, server.launchAddress());
+  write();
   expect((statSync(file).mode & 0o777).toString(8)).toBe('600');
+  // A packed browser would not see it.
+  expect(relative(folder, file)).not.toMatch(/^\./);
 });
 
 it('lets a launch address that nobody used expire, unless it was made to last', async () => {
