@@ -1,5 +1,5 @@
-// Loaded into the program's own process. Where it would send its window to an address, that is printed for the
-// benchmark's browser.
+// Loaded into the program's own process, in place of whose browser the benchmark starts its own: it is told when, and
+// then to which address the program would send the window.
 import childProcess from 'node:child_process';
 import { EventEmitter } from 'node:events';
 import { syncBuiltinESMExports } from 'node:module';
@@ -15,6 +15,7 @@ childProcess.spawn = (program, args, options) =>
 syncBuiltinESMExports();
 
 function browserWithoutWindow() {
+  console.log('[window] started');
   const [commands, notices] = [new PassThrough(), new PassThrough()];
   const browser = Object.assign(new EventEmitter(), { stdio: [null, null, null, commands, notices] });
   const send = (message) => notices.write(`${JSON.stringify(message)}\0`);
