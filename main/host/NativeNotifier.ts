@@ -7,32 +7,32 @@ const TITLES_IN_SUMMARY = 4;
 
 /** Desktop banners for a player who is looking at the simulator. Those that arrive close together become one. */
 export class NativeNotifier {
-  private readonly repos: Repositories;
-  private queue: DesktopNotification[] = [];
-  private timer: NodeJS.Timeout | null = null;
+  readonly #repos: Repositories;
+  #queue: DesktopNotification[] = [];
+  #timer: NodeJS.Timeout | null = null;
 
   constructor(repos: Repositories) {
-    this.repos = repos;
+    this.#repos = repos;
   }
 
   push(source: 'mail' | 'occ', title: string, body: string): void {
-    const { settings } = this.repos;
+    const { settings } = this.#repos;
     const silenced =
       settings.get('notifications.native') === 'off' || settings.get(`notifications.native_${source}`) === 'off';
     if (silenced || windowHasFocus()) return;
-    this.queue.push({ title, body });
-    this.timer ??= setTimeout(() => this.flush(), BATCH_WINDOW_MS);
+    this.#queue.push({ title, body });
+    this.#timer ??= setTimeout(() => this.#flush(), BATCH_WINDOW_MS);
   }
 
   /** Drops what is queued. The notifier stays usable. */
   stop(): void {
-    if (this.timer) clearTimeout(this.timer);
-    this.timer = null;
-    this.queue = [];
+    if (this.#timer) clearTimeout(this.#timer);
+    this.#timer = null;
+    this.#queue = [];
   }
 
-  private flush(): void {
-    const batch = this.queue;
+  #flush(): void {
+    const batch = this.#queue;
     this.stop();
     const [first] = batch;
     if (first && !windowHasFocus()) desktop().notify(batch.length === 1 ? first : summaryOf(batch));

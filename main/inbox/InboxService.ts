@@ -32,31 +32,31 @@ interface MailNotifier {
 
 /** The player's mail and news: what the page reads and answers, and what the career wakes when something happens. */
 export class InboxService implements CareerInbox {
-  private readonly repos: Repositories;
-  private readonly broadcast: Broadcast;
-  private readonly notifier: MailNotifier | undefined;
-  private readonly followUps = new FollowUpQueue();
+  readonly #repos: Repositories;
+  readonly #broadcast: Broadcast;
+  readonly #notifier: MailNotifier | undefined;
+  readonly #followUps = new FollowUpQueue();
 
   constructor(repos: Repositories, broadcast: Broadcast, notifier?: MailNotifier) {
-    this.repos = repos;
-    this.broadcast = broadcast;
-    this.notifier = notifier;
+    this.#repos = repos;
+    this.#broadcast = broadcast;
+    this.#notifier = notifier;
   }
 
   list(channel: InboxChannel | null = null): InboxItem[] {
-    return this.repos.inbox.list(channel);
+    return this.#repos.inbox.list(channel);
   }
 
   listArchived(channel: InboxChannel): InboxItem[] {
-    return this.repos.inbox.listArchived(channel);
+    return this.#repos.inbox.listArchived(channel);
   }
 
   get(id: string): InboxItem | null {
-    return this.repos.inbox.get(id);
+    return this.#repos.inbox.get(id);
   }
 
   unreadCounts(): UnreadCounts {
-    return this.repos.inbox.unreadCounts();
+    return this.#repos.inbox.unreadCounts();
   }
 
   markRead(id: string): void {
@@ -65,36 +65,36 @@ export class InboxService implements CareerInbox {
 
   markReadMany(ids: readonly string[]): void {
     if (ids.length === 0) return;
-    this.repos.inbox.markReadMany(ids, Date.now());
-    this.emitChanged();
+    this.#repos.inbox.markReadMany(ids, Date.now());
+    this.#emitChanged();
   }
 
   archive(id: string): void {
-    this.repos.inbox.archive(id, Date.now());
-    this.emitChanged();
+    this.#repos.inbox.archive(id, Date.now());
+    this.#emitChanged();
   }
 
   unarchive(id: string): void {
-    this.repos.inbox.unarchive(id);
-    this.emitChanged();
+    this.#repos.inbox.unarchive(id);
+    this.#emitChanged();
   }
 
   delete(id: string): void {
-    this.repos.inbox.deleteItem(id, Date.now());
-    this.emitChanged();
+    this.#repos.inbox.deleteItem(id, Date.now());
+    this.#emitChanged();
   }
 
   setPinned(id: string, pinned: boolean): void {
-    this.repos.inbox.setPinned(id, pinned ? Date.now() : null);
-    this.emitChanged();
+    this.#repos.inbox.setPinned(id, pinned ? Date.now() : null);
+    this.#emitChanged();
   }
 
   act(itemId: string, actionId: string, options: InboxActOptions = {}): InboxActResult {
-    const employer = () => this.repos.pilot.get()?.currentAirlineId;
+    const employer = () => this.#repos.pilot.get()?.currentAirlineId;
     const employerBefore = employer();
-    const { result, effects } = this.operate((mailroom) => answerItem(mailroom, itemId, actionId, options));
+    const { result, effects } = this.#operate((mailroom) => answerItem(mailroom, itemId, actionId, options));
     if (effects.some(({ type }) => type === 'regenerateSchedule')) {
-      regenerateScheduleForCurrentAirline(this.repos);
+      regenerateScheduleForCurrentAirline(this.#repos);
       this.onGameEvent('scheduleChanged');
     }
     if (employer() !== employerBefore) this.onGameEvent('airlineChanged');
@@ -103,53 +103,53 @@ export class InboxService implements CareerInbox {
 
   /** One pass of everything that time brings. The weather story follows later, when its request has answered. */
   sync(): void {
-    this.operate((mailroom) => {
+    this.#operate((mailroom) => {
       expireItems(mailroom);
       commitScope(() => applyRule(mailroom, onboard));
-      this.followUps.firePending(mailroom);
+      this.#followUps.firePending(mailroom);
       for (const rule of SYNC_RULES) commitScope(() => applyRule(mailroom, rule));
       prune(mailroom);
     });
-    this.maybeDeliverWeatherNews().catch((error) =>
+    this.#maybeDeliverWeatherNews().catch((error) =>
       console.warn('[inbox] weather dispatch dropped:', errorMessage(error)),
     );
   }
 
   onGameEvent(event: GameEvent): void {
-    this.respond(event, [
-      (mailroom) => this.followUps.firePending(mailroom),
+    this.#respond(event, [
+      (mailroom) => this.#followUps.firePending(mailroom),
       (mailroom) => deliverTriggered(mailroom, event),
       ...EVENT_RULES[event],
     ]);
   }
 
   onFlightAccepted(): void {
-    this.respond('accepted-flight mail', ACCEPTED_FLIGHT_RULES);
+    this.#respond('accepted-flight mail', ACCEPTED_FLIGHT_RULES);
   }
 
   onSimBriefFiled(): void {
-    this.respond('dispatch mail', [maybeDeliverDispatch]);
+    this.#respond('dispatch mail', [maybeDeliverDispatch]);
   }
 
   onCheckrideAccepted(meta: CheckrideBriefingMeta): void {
-    this.respond('check-ride briefing', [(mailroom) => mailroom.deliverOnce('mail-checkride-briefing', meta)]);
+    this.#respond('check-ride briefing', [(mailroom) => mailroom.deliverOnce('mail-checkride-briefing', meta)]);
   }
 
   onAircraftBought(owned: OwnedAircraft): void {
-    this.respond('purchase mail', [(mailroom) => deliverPurchaseMail(mailroom, owned), maybeDeliverFinance]);
+    this.#respond('purchase mail', [(mailroom) => deliverPurchaseMail(mailroom, owned), maybeDeliverFinance]);
   }
 
   onAircraftSold(sale: AircraftSale): void {
-    this.respond('sale mail', [(mailroom) => deliverSaleMail(mailroom, sale)]);
+    this.#respond('sale mail', [(mailroom) => deliverSaleMail(mailroom, sale)]);
   }
 
   onAirlineApplication(airlineId: number, outcome: 'offer' | 'rejected' = 'offer'): string | null {
-    return this.operate((mailroom) => replyToApplication(mailroom, airlineId, outcome))?.id ?? null;
+    return this.#operate((mailroom) => replyToApplication(mailroom, airlineId, outcome))?.id ?? null;
   }
 
   /** Delivers whenever asked: a caller that wants a mail sent only once keeps that record itself. */
   deliverSystemMail(templateId: string, meta: object = {}): void {
-    this.respond(templateId, [(mailroom) => mailroom.deliverById(templateId, meta)]);
+    this.#respond(templateId, [(mailroom) => mailroom.deliverById(templateId, meta)]);
   }
 
   deliverCrewMail(templateId: string, meta: object): void {
@@ -157,57 +157,57 @@ export class InboxService implements CareerInbox {
   }
 
   withinCrewMailCooldown(templateId: string, cooldownMs: number): boolean {
-    return this.operate((mailroom) => mailroom.withinCooldown(templateId, cooldownMs));
+    return this.#operate((mailroom) => mailroom.withinCooldown(templateId, cooldownMs));
   }
 
   spawnFromTemplate(templateId: string): InboxItem | null {
-    return this.operate((mailroom) => spawnSample(mailroom, templateId));
+    return this.#operate((mailroom) => spawnSample(mailroom, templateId));
   }
 
   firePendingNow(): void {
-    this.operate((mailroom) => {
-      this.followUps.fireAll(mailroom);
+    this.#operate((mailroom) => {
+      this.#followUps.fireAll(mailroom);
       mailroom.changed = true;
     });
   }
 
   generateAmbientNow(): boolean {
-    return this.operate(generateAmbient);
+    return this.#operate(generateAmbient);
   }
 
   clear(): void {
-    this.repos.inbox.deleteAll();
-    this.emitChanged();
+    this.#repos.inbox.deleteAll();
+    this.#emitChanged();
   }
 
-  private async maybeDeliverWeatherNews(): Promise<void> {
-    const story = await this.operate(findWeatherStory);
-    if (story) this.operate((mailroom) => deliverWeatherStory(mailroom, story));
+  async #maybeDeliverWeatherNews(): Promise<void> {
+    const story = await this.#operate(findWeatherStory);
+    if (story) this.#operate((mailroom) => deliverWeatherStory(mailroom, story));
   }
 
   /** The flight, purchase or signing that these rules answer has happened, so none of them may fail its request. */
-  private respond(occasion: string, rules: readonly Rule[]): void {
-    this.operate((mailroom) => {
+  #respond(occasion: string, rules: readonly Rule[]): void {
+    this.#operate((mailroom) => {
       for (const rule of rules) attempt(occasion, () => applyRule(mailroom, rule));
     });
   }
 
   /** However many items the work delivers, the page hears of a change once. */
-  private operate<T>(work: (mailroom: Mailroom) => T): T {
-    const mailroom = new Mailroom(this.repos, Date.now(), (item) => this.announce(item));
+  #operate<T>(work: (mailroom: Mailroom) => T): T {
+    const mailroom = new Mailroom(this.#repos, Date.now(), (item) => this.#announce(item));
     try {
       return work(mailroom);
     } finally {
-      if (mailroom.changed) this.emitChanged();
+      if (mailroom.changed) this.#emitChanged();
     }
   }
 
-  private announce(item: InboxItem): void {
-    this.broadcast('inbox:delivered', item);
-    if (item.channel === 'mail') this.notifier?.push('mail', item.sender || 'New mail', item.subject);
+  #announce(item: InboxItem): void {
+    this.#broadcast('inbox:delivered', item);
+    if (item.channel === 'mail') this.#notifier?.push('mail', item.sender || 'New mail', item.subject);
   }
 
-  private emitChanged(): void {
-    afterCommit(() => this.broadcast('inbox:changed'));
+  #emitChanged(): void {
+    afterCommit(() => this.#broadcast('inbox:changed'));
   }
 }

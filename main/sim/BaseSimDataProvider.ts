@@ -4,7 +4,7 @@ import { isPossibleFrame } from './isPossibleFrame.ts';
 /** A source of simulator events. An absent simulator never fails a provider: it reports an `error` and keeps trying. */
 export abstract class BaseSimDataProvider {
   protected connected = false;
-  private readonly listeners = new Set<SimEventListener>();
+  readonly #listeners = new Set<SimEventListener>();
 
   /** Makes the first connection attempt; does nothing when already connected. */
   abstract start(): Promise<void>;
@@ -21,15 +21,15 @@ export abstract class BaseSimDataProvider {
 
   /** Returns the operation that unsubscribes. */
   subscribe(listener: SimEventListener): () => void {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
+    this.#listeners.add(listener);
+    return () => this.#listeners.delete(listener);
   }
 
   // Events leave from socket and timer callbacks, where an escaping failure would end the application.
   protected emitSimEvent(event: SimEvent): void {
     if (event.type === 'snapshot' && !isPossibleFrame(event.data)) return;
     try {
-      for (const listener of [...this.listeners]) listener(event);
+      for (const listener of [...this.#listeners]) listener(event);
     } catch (error) {
       console.error(`[sim] a listener failed on '${event.type}':`, error);
     }

@@ -14,23 +14,23 @@ const CLIMB_FROM_LANDING_ALT_FT = APPROACH_ALT_FT + 500;
 
 /** Follows the phase from frame to frame, so that it holds through what a single frame would misread. */
 export class PhaseTracker {
-  private previous: FlightPhase | null = null;
+  #previous: FlightPhase | null = null;
   /** From the first landing on, the ground is never a departure: lifting off again may be only a bounce or a replay. */
-  private hasLanded = false;
+  #hasLanded = false;
 
   update(frame: SimSnapshot): FlightPhase {
-    this.previous = this.next(frame);
-    this.hasLanded ||= this.previous === 'taxi-in';
-    return this.previous;
+    this.#previous = this.#next(frame);
+    this.#hasLanded ||= this.#previous === 'taxi-in';
+    return this.#previous;
   }
 
   reset(hasLanded = false): void {
-    this.previous = null;
-    this.hasLanded = hasLanded;
+    this.#previous = null;
+    this.#hasLanded = hasLanded;
   }
 
-  private next(frame: SimSnapshot): FlightPhase {
-    const { previous, hasLanded } = this;
+  #next(frame: SimSnapshot): FlightPhase {
+    const [previous, hasLanded] = [this.#previous, this.#hasLanded];
     if (frame.onGround && hasLanded && previous !== 'shutdown') return groundPhase('taxi-in', frame);
     if (previous === null) return derivePhaseFromSnapshot(frame);
     return frame.onGround ? groundPhase(previous, frame) : airbornePhase(previous, frame);

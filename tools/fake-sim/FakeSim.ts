@@ -36,12 +36,12 @@ export class FakeSim {
   readonly config: Required<SimProviderConfig>;
   /** The settings that point the application at this simulator. */
   readonly settings: Record<string, string>;
-  private readonly server: WireServer;
-  private readonly repeater: NodeJS.Timeout;
-  private held: SimSnapshot | null = null;
-  private sentSinceTick = false;
-  private closed = false;
-  private clockErrorMs = 0;
+  readonly #server: WireServer;
+  readonly #repeater: NodeJS.Timeout;
+  #held: SimSnapshot | null = null;
+  #sentSinceTick = false;
+  #closed = false;
+  #clockErrorMs = 0;
 
   /** Port 0 takes a free one. */
   static async start(protocol: ProviderKind, port = 0): Promise<FakeSim> {
@@ -49,7 +49,7 @@ export class FakeSim {
   }
 
   private constructor(kind: ProviderKind, server: WireServer) {
-    this.server = server;
+    this.#server = server;
     this.config = { kind, host: LOOPBACK, port: server.port };
     this.settings = {
       'sim.simulator': kind === 'xplane' ? 'xplane' : 'msfs',
@@ -57,45 +57,45 @@ export class FakeSim {
       ...(kind === 'xplane' ? {} : { [`sim.${kind}_host`]: LOOPBACK }),
       [`sim.${kind}_port`]: String(server.port),
     };
-    this.repeater = setInterval(() => this.repeatIfIdle(), 2 * FRAME_INTERVAL_MS);
+    this.#repeater = setInterval(() => this.#repeatIfIdle(), 2 * FRAME_INTERVAL_MS);
   }
 
   /** Puts the aircraft in one state and leaves it there. */
   show(frame: SimSnapshot): void {
-    this.held = frame;
-    this.sentSinceTick = true;
-    this.server.send({ ...frame, timestamp: Date.now() + this.clockErrorMs });
+    this.#held = frame;
+    this.#sentSinceTick = true;
+    this.#server.send({ ...frame, timestamp: Date.now() + this.#clockErrorMs });
   }
 
   /** Stands the aircraft cold and dark at the plan's departure. */
   park(plan: FlightPlan): void {
-    this.setClock(plan);
+    this.#setClock(plan);
     const [first] = scriptedFlight(plan);
     if (first) this.show(first);
   }
 
   /** Completes when the aircraft is shut down at the arrival, or the simulator is closed. */
   async fly(plan: FlightPlan, { speed = 1, onFrame }: FlyOptions = {}): Promise<void> {
-    this.setClock(plan);
+    this.#setClock(plan);
     for (const frame of scriptedFlight(plan, { speed, frameIntervalMs: FRAME_INTERVAL_MS })) {
-      if (this.closed) return;
+      if (this.#closed) return;
       this.show(frame);
       await Promise.all([onFrame?.(frame), delay(FRAME_INTERVAL_MS)]);
     }
   }
 
   close(): Promise<void> {
-    this.closed = true;
-    clearInterval(this.repeater);
-    return this.server.close();
+    this.#closed = true;
+    clearInterval(this.#repeater);
+    return this.#server.close();
   }
 
-  private setClock({ faults }: FlightPlan): void {
-    this.clockErrorMs = faults?.includes('wrong-clock') ? WRONG_CLOCK_MS : 0;
+  #setClock({ faults }: FlightPlan): void {
+    this.#clockErrorMs = faults?.includes('wrong-clock') ? WRONG_CLOCK_MS : 0;
   }
 
-  private repeatIfIdle(): void {
-    if (this.held && !this.sentSinceTick) this.show(this.held);
-    this.sentSinceTick = false;
+  #repeatIfIdle(): void {
+    if (this.#held && !this.#sentSinceTick) this.show(this.#held);
+    this.#sentSinceTick = false;
   }
 }

@@ -8,20 +8,20 @@ const keyOf = (departureIcao: string, arrivalIcao: string, load: Load) => `${dep
 
 /** The jobs on a board and in the batch being drawn for it, so that none is posted twice. */
 export class PostedJobs {
-  private readonly keys = new Set<string>();
+  readonly #keys = new Set<string>();
 
   static of<Job extends JobTerms>(board: readonly Job[], loadOf: (job: Job) => Load): PostedJobs {
     const posted = new PostedJobs();
-    for (const job of board) posted.keys.add(keyOf(job.departureIcao, job.arrivalIcao, loadOf(job)));
+    for (const job of board) posted.#keys.add(keyOf(job.departureIcao, job.arrivalIcao, loadOf(job)));
     return posted;
   }
 
   add({ origin, arrival }: Sector, load: Load): void {
-    this.keys.add(keyOf(origin.icao, arrival.icao, load));
+    this.#keys.add(keyOf(origin.icao, arrival.icao, load));
   }
 
   /** Copies are ruled out before the draw, so that an origin is given up only when it has nowhere new to go. */
   stillFree(sectors: readonly Sector[], load: Load): Sector[] {
-    return sectors.filter(({ origin, arrival }) => !this.keys.has(keyOf(origin.icao, arrival.icao, load)));
+    return sectors.filter(({ origin, arrival }) => !this.#keys.has(keyOf(origin.icao, arrival.icao, load)));
   }
 }

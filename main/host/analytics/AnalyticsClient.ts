@@ -6,10 +6,10 @@ import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
 
 /** Posts signals to the build's analytics address. The installation's identifier leaves the PC only as a digest. */
 export class AnalyticsClient {
-  private readonly identity: { appId: string; user: string; session: string; testMode: boolean };
+  readonly #identity: { appId: string; user: string; session: string; testMode: boolean };
 
   constructor(installId: string) {
-    this.identity = {
+    this.#identity = {
       appId: BUILD_SETTINGS.analyticsAppId,
       user: createHash('sha256').update(installId).digest('hex'),
       session: randomUUID(),
@@ -21,7 +21,7 @@ export class AnalyticsClient {
     return fetchBounded(assertHttps(BUILD_SETTINGS.analyticsUrl, 'Analytics'), {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ ...this.identity, type, payload }),
+      body: JSON.stringify({ ...this.#identity, type, payload }),
     });
   }
 }

@@ -25,22 +25,22 @@ function quietly(what: string, work: () => void): void {
 
 /** Counts how the program is used, in bands and categories. Nothing that fails here reaches the caller. */
 export class AnalyticsService {
-  private readonly repos: Repositories;
-  private readonly broadcast: Broadcast;
-  private client: AnalyticsClient | null = null;
-  private log: AnalyticsLogEntry[] = [];
+  readonly #repos: Repositories;
+  readonly #broadcast: Broadcast;
+  #client: AnalyticsClient | null = null;
+  #log: AnalyticsLogEntry[] = [];
 
   constructor(repos: Repositories, broadcast: Broadcast) {
-    this.repos = repos;
-    this.broadcast = broadcast;
+    this.#repos = repos;
+    this.#broadcast = broadcast;
   }
 
   track(signal: Signal): void {
-    quietly(signal.type, () => this.offer(signal));
+    quietly(signal.type, () => this.#offer(signal));
   }
 
   trackLaunch(): void {
-    quietly('App.launched', () => this.offer({ type: 'App.launched', dimensions: launchDimensions(this.repos) }));
+    quietly('App.launched', () => this.#offer({ type: 'App.launched', dimensions: launchDimensions(this.#repos) }));
   }
 
   trackCrash(where: 'unclean-exit' | 'render-gone'): void {
@@ -49,82 +49,82 @@ export class AnalyticsService {
 
   openSession(): void {
     quietly('opening the session', () => {
-      if (this.repos.settings.get('analytics.session_open') === '1') this.trackCrash('unclean-exit');
-      this.repos.settings.set('analytics.session_open', '1');
+      if (this.#repos.settings.get('analytics.session_open') === '1') this.trackCrash('unclean-exit');
+      this.#repos.settings.set('analytics.session_open', '1');
     });
   }
 
   closeSession(): void {
-    quietly('closing the session', () => this.repos.settings.set('analytics.session_open', ''));
+    quietly('closing the session', () => this.#repos.settings.set('analytics.session_open', ''));
   }
 
   /** Withdrawing consent ends the client's session. */
   syncConsent(): void {
-    if (!this.detailedOn()) this.client = null;
+    if (!this.#detailedOn()) this.#client = null;
   }
 
   debugState(): AnalyticsDebugState {
     return {
       appId: BUILD_SETTINGS.analyticsAppId,
-      installId: this.repos.settings.get('analytics.install_id'),
-      consented: this.detailedOn(),
+      installId: this.#repos.settings.get('analytics.install_id'),
+      consented: this.#detailedOn(),
       testMode: desktop().isDevelopment,
-      recent: structuredClone(this.log),
+      recent: structuredClone(this.#log),
     };
   }
 
-  private offer({ type, dimensions }: Signal): void {
+  #offer({ type, dimensions }: Signal): void {
     const { appVersion, platform, locale } = desktop();
     const payload = { appVersion, platform, locale, ...dimensions };
-    if (!this.detailedOn() && !ALWAYS_SENT.includes(type)) {
-      this.record(type, payload, 'suppressed');
+    if (!this.#detailedOn() && !ALWAYS_SENT.includes(type)) {
+      this.#record(type, payload, 'suppressed');
     } else if (!ALLOWED_TYPES.has(type)) {
       console.warn(`[analytics] refusing unknown signal '${type}'`);
-      this.record(type, payload, 'rejected', 'not in the declared schema');
+      this.#record(type, payload, 'rejected', 'not in the declared schema');
     } else if (!analyticsConfigured()) {
-      this.record(type, payload, 'suppressed', 'this build has no analytics service');
+      this.#record(type, payload, 'suppressed', 'this build has no analytics service');
     } else {
-      void this.send(this.record(type, payload, 'sent'));
+      void this.#send(this.#record(type, payload, 'sent'));
     }
   }
 
-  private detailedOn(): boolean {
-    return this.repos.settings.get('analytics.enabled') === 'on';
+  #detailedOn(): boolean {
+    return this.#repos.settings.get('analytics.enabled') === 'on';
   }
 
   /** Made with the first signal that really leaves the PC. */
-  private installId(): string {
-    const { settings } = this.repos;
+  #installId(): string {
+    const { settings } = this.#repos;
     if (!settings.get('analytics.install_id')) settings.set('analytics.install_id', randomUUID());
     return settings.get('analytics.install_id');
   }
 
-  private async send(entry: AnalyticsLogEntry): Promise<void> {
+  async #send(entry: AnalyticsLogEntry): Promise<void> {
     try {
-      this.client ??= new AnalyticsClient(this.installId());
-      const { ok, status } = await this.client.send(entry.type, entry.payload);
-      if (!ok) this.markFailed(entry, `HTTP ${status}`);
+      this.#client ??= new AnalyticsClient(this.#installId());
+      const { ok, status } = await this.#client.send(entry.type, entry.payload);
+      if (!ok) this.#markFailed(entry, `HTTP ${status}`);
     } catch (error) {
-      this.markFailed(entry, String(error));
+      this.#markFailed(entry, String(error));
     }
   }
 
-  private record(
+  #record(
     type: string,
     payload: AnalyticsDimensions,
     outcome: AnalyticsLogEntry['outcome'],
     detail: string | null = null,
   ): AnalyticsLogEntry {
     const entry = { at: Date.now(), type, payload, outcome, detail };
-    this.log = [entry, ...this.log].slice(0, ANALYTICS_LOG_LIMIT);
-    this.broadcast('analytics:changed');
+    this.#log = [entry, ...this.#log].slice(0, ANALYTICS_LOG_LIMIT);
+    this.#broadcast('analytics:changed');
     return entry;
   }
 
-  private markFailed(entry: AnalyticsLogEntry, detail: string): void {
+  #markFailed(entry: AnalyticsLogEntry, detail: string): void {
     entry.outcome = 'failed';
     entry.detail = detail;
     console.debug(`[analytics] ${entry.type} failed: ${detail}`);
-    this.broadcast('analytics:changed');
+    this.#broadcast('analytics:changed');
   }
 }

@@ -12,7 +12,7 @@ const DISCIPLINE_LETTERS: readonly string[] = ['mail-foqa-warning', 'mail-foqa-f
 /** Releases queued mail as it falls due, spaced out so that a player back from a week away is not buried in it. */
 export class FollowUpQueue {
   /** In memory only, so the first due mail of every launch arrives at once. */
-  private lastDelayedMailAt = 0;
+  #lastDelayedMailAt = 0;
 
   firePending(mailroom: Mailroom): void {
     const { repos, now } = mailroom;
@@ -20,7 +20,7 @@ export class FollowUpQueue {
     for (const pending of repos.inbox.listPending()) {
       const isDiscipline = DISCIPLINE_LETTERS.includes(pending.templateId);
       if (isDiscipline && disciplineWaits) continue;
-      const released = triggerMet(pending, now) && this.release(mailroom, pending);
+      const released = triggerMet(pending, now) && this.#release(mailroom, pending);
       if (isDiscipline && !released) disciplineWaits = true;
     }
   }
@@ -30,11 +30,11 @@ export class FollowUpQueue {
     for (const pending of mailroom.repos.inbox.listPending()) deliverFollowUp(mailroom, pending);
   }
 
-  private release(mailroom: Mailroom, pending: PendingFollowUp): boolean {
+  #release(mailroom: Mailroom, pending: PendingFollowUp): boolean {
     if (isPressing(pending)) return deliverFollowUp(mailroom, pending);
-    if (isWaiting(this.lastDelayedMailAt, INBOX_MAIL_MIN_SPACING_MS, mailroom.now)) return false;
+    if (isWaiting(this.#lastDelayedMailAt, INBOX_MAIL_MIN_SPACING_MS, mailroom.now)) return false;
     const delivered = deliverFollowUp(mailroom, pending);
-    if (delivered) this.lastDelayedMailAt = mailroom.now;
+    if (delivered) this.#lastDelayedMailAt = mailroom.now;
     return delivered;
   }
 }

@@ -26,12 +26,12 @@ export class Mailroom {
   readonly now: number;
   /** Whether the page has to be told when the operation ends. */
   changed = false;
-  private readonly announce: (item: InboxItem) => void;
+  readonly #announce: (item: InboxItem) => void;
 
   constructor(repos: Repositories, now: number, announce: (item: InboxItem) => void) {
     this.repos = repos;
     this.now = now;
-    this.announce = announce;
+    this.#announce = announce;
   }
 
   context(meta?: object): TemplateContext | null {
@@ -44,7 +44,7 @@ export class Mailroom {
     const item = composeItem(template, built, ctx);
     commitScope(() => {
       this.repos.inbox.insert(item);
-      afterCommit(() => this.announce(item));
+      afterCommit(() => this.#announce(item));
       for (const effect of built.effectsOnArrival ?? []) applyEffect(this.repos, effect, item, this.now);
     });
     this.changed = true;

@@ -10,74 +10,74 @@ const IPV4 = /^\d+\.\d+\.\d+\.\d+$/;
 
 /** Keeps the list of Bridges on the local network. It only ever helps: an address can always be entered by hand. */
 export class BridgeDiscovery {
-  private browser: MdnsBrowser | null = null;
-  private readonly bridges = new Map<string, DiscoveredBridge>();
-  private readonly changed: (bridges: DiscoveredBridge[]) => void;
-  private readonly browse: BrowseMdns;
+  #browser: MdnsBrowser | null = null;
+  readonly #bridges = new Map<string, DiscoveredBridge>();
+  readonly #changed: (bridges: DiscoveredBridge[]) => void;
+  readonly #browse: BrowseMdns;
 
   constructor(changed: (bridges: DiscoveredBridge[]) => void, browse: BrowseMdns = browseForBridges) {
-    this.changed = changed;
-    this.browse = browse;
+    this.#changed = changed;
+    this.#browse = browse;
   }
 
   start(): void {
-    if (this.browser) return;
+    if (this.#browser) return;
     try {
-      this.browser = this.browse({
-        onUp: (service) => this.handleUp(service),
-        onDown: (service) => this.handleDown(service),
+      this.#browser = this.#browse({
+        onUp: (service) => this.#handleUp(service),
+        onDown: (service) => this.#handleDown(service),
         onError: (error) => console.error('[discovery] mdns error:', error),
       });
-      this.flushExistingServices();
+      this.#flushExistingServices();
       setInterval(() => this.refresh(), REQUERY_INTERVAL_MS).unref();
       console.log('[discovery] scanning for bridges on the LAN (_velantra._tcp)');
     } catch (error) {
       console.error('[discovery] failed to start:', error);
-      this.browser = null;
+      this.#browser = null;
     }
   }
 
   refresh(): void {
-    if (!this.browser) return;
+    if (!this.#browser) return;
     try {
-      this.browser.update();
-      setTimeout(() => this.flushExistingServices(), SETTLE_DELAY_MS).unref();
+      this.#browser.update();
+      setTimeout(() => this.#flushExistingServices(), SETTLE_DELAY_MS).unref();
     } catch (error) {
       console.error('[discovery] refresh failed:', error);
     }
   }
 
   list(): DiscoveredBridge[] {
-    return [...this.bridges.values()];
+    return [...this.#bridges.values()];
   }
 
-  private flushExistingServices(): void {
-    const countBefore = this.bridges.size;
-    for (const service of this.browser?.services ?? []) {
+  #flushExistingServices(): void {
+    const countBefore = this.#bridges.size;
+    for (const service of this.#browser?.services ?? []) {
       const bridge = serviceToBridge(service);
-      if (bridge && !this.bridges.has(bridge.id) && !this.isFull()) this.bridges.set(bridge.id, bridge);
+      if (bridge && !this.#bridges.has(bridge.id) && !this.#isFull()) this.#bridges.set(bridge.id, bridge);
     }
-    if (this.bridges.size > countBefore) this.changed(this.list());
+    if (this.#bridges.size > countBefore) this.#changed(this.list());
   }
 
-  private handleUp(service: MdnsService): void {
+  #handleUp(service: MdnsService): void {
     const bridge = serviceToBridge(service);
     if (!bridge) return;
-    const known = this.bridges.get(bridge.id);
-    if (known ? isStillAt(known, bridge, service) : this.isFull()) return;
-    this.bridges.set(bridge.id, bridge);
+    const known = this.#bridges.get(bridge.id);
+    if (known ? isStillAt(known, bridge, service) : this.#isFull()) return;
+    this.#bridges.set(bridge.id, bridge);
     console.log(`[discovery] bridge up: ${bridge.name} at ${bridge.host}:${bridge.port}`);
-    this.changed(this.list());
+    this.#changed(this.list());
   }
 
-  private isFull(): boolean {
-    return this.bridges.size >= MAX_BRIDGES;
+  #isFull(): boolean {
+    return this.#bridges.size >= MAX_BRIDGES;
   }
 
-  private handleDown(service: MdnsService): void {
-    if (!this.bridges.delete(serviceId(service))) return;
+  #handleDown(service: MdnsService): void {
+    if (!this.#bridges.delete(serviceId(service))) return;
     console.log(`[discovery] bridge down: ${service.name}`);
-    this.changed(this.list());
+    this.#changed(this.list());
   }
 }
 

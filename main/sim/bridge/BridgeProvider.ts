@@ -17,186 +17,186 @@ const HANDSHAKE_TIMEOUT_MS = 10_000;
 
 /** A simulator on another computer, relayed by the Velantra Bridge over a WebSocket. */
 export class BridgeProvider extends BaseSimDataProvider {
-  private readonly address: string;
+  readonly #address: string;
   /** The socket in use; `null` once it has been given up, even if it has not closed yet. */
-  private ws: WebSocket | null = null;
+  #ws: WebSocket | null = null;
   /** The socket opened last: only its closing counts. */
-  private newestSocket: WebSocket | null = null;
-  private stopKeepalive: (() => void) | null = null;
-  private retryTimer: NodeJS.Timeout | null = null;
-  private retryStep = 0;
+  #newestSocket: WebSocket | null = null;
+  #stopKeepalive: (() => void) | null = null;
+  #retryTimer: NodeJS.Timeout | null = null;
+  #retryStep = 0;
   /** Why a connected Bridge sends no frames. */
-  private upstreamNote: string | null = null;
+  #upstreamNote: string | null = null;
   /** What the Bridge last said. One that has said nothing is taken to have its simulator running. */
-  private upstreamRuns = true;
-  private simulator: SimulatorId | null = null;
-  private stopped = true;
+  #upstreamRuns = true;
+  #simulator: SimulatorId | null = null;
+  #stopped = true;
 
   constructor(host: string, port: number) {
     super();
-    this.address = `${host}:${port}`;
+    this.#address = `${host}:${port}`;
   }
 
   async start(): Promise<void> {
-    if (!this.stopped) return;
-    this.stopped = false;
-    this.openSocket();
+    if (!this.#stopped) return;
+    this.#stopped = false;
+    this.#openSocket();
   }
 
   async stop(): Promise<void> {
-    this.shutDown();
+    this.#shutDown();
     this.reportDisconnected();
   }
 
   /** Drops the socket and connects afresh from the foot of the ladder. */
   override reconnectNow(): void {
-    if (this.stopped) return;
-    this.retryStep = 0;
-    const socket = this.releaseSocket();
+    if (this.#stopped) return;
+    this.#retryStep = 0;
+    const socket = this.#releaseSocket();
     if (socket) {
       warnOnFailure('terminate during reconnectNow', () => socket.terminate());
       return;
     }
     // A socket terminated a moment ago may not have closed yet, and will not be heard once it has a successor.
-    this.endLink();
-    this.clearRetry();
-    this.openSocket();
+    this.#endLink();
+    this.#clearRetry();
+    this.#openSocket();
   }
 
-  private openSocket(): void {
+  #openSocket(): void {
     try {
-      const socket = boundedSocket(`ws://${this.address}`, { handshakeTimeout: HANDSHAKE_TIMEOUT_MS });
-      this.ws = socket;
-      this.newestSocket = socket;
-      this.wireHandlers(socket);
+      const socket = boundedSocket(`ws://${this.#address}`, { handshakeTimeout: HANDSHAKE_TIMEOUT_MS });
+      this.#ws = socket;
+      this.#newestSocket = socket;
+      this.#wireHandlers(socket);
     } catch (error) {
       this.emitSimEvent({ type: 'error', message: `Bridge connection failed: ${errorMessage(error)}` });
-      this.scheduleRetry();
+      this.#scheduleRetry();
     }
   }
 
-  private wireHandlers(socket: WebSocket): void {
+  #wireHandlers(socket: WebSocket): void {
     socket.on('open', () => {
-      if (socket === this.ws) this.stopKeepalive = startKeepalive(socket);
+      if (socket === this.#ws) this.#stopKeepalive = startKeepalive(socket);
     });
     socket.on('message', (raw) => {
-      if (socket === this.ws) this.onFrame(raw.toString());
+      if (socket === this.#ws) this.#onFrame(raw.toString());
     });
     socket.on('error', (error) => {
-      if (socket === this.ws) console.warn('[bridge-provider] socket error:', error.message);
+      if (socket === this.#ws) console.warn('[bridge-provider] socket error:', error.message);
     });
     socket.on('close', () => {
-      if (socket === this.newestSocket) this.onClosed();
+      if (socket === this.#newestSocket) this.#onClosed();
     });
   }
 
-  private onClosed(): void {
-    this.releaseSocket();
-    if (!this.connected && !this.stopped) {
-      this.emitSimEvent({ type: 'error', message: `Could not reach bridge at ${this.address}.` });
+  #onClosed(): void {
+    this.#releaseSocket();
+    if (!this.connected && !this.#stopped) {
+      this.emitSimEvent({ type: 'error', message: `Could not reach bridge at ${this.#address}.` });
     }
-    this.endLink();
-    this.scheduleRetry();
+    this.#endLink();
+    this.#scheduleRetry();
   }
 
-  private onFrame(text: string): void {
+  #onFrame(text: string): void {
     const message = parseBridgeMessage(text);
     try {
-      if (message) this.onBridgeMessage(message);
+      if (message) this.#onBridgeMessage(message);
     } catch (error) {
       console.error('[bridge-provider] failed to handle a bridge message:', error);
     }
   }
 
-  private onBridgeMessage(message: BridgeMessage): void {
-    if (message.type === 'hello') this.onHello(message);
-    else if (message.type === 'snapshot') this.onSnapshot(message.data);
-    else if (message.type === 'sim-state') this.onSimState(message);
+  #onBridgeMessage(message: BridgeMessage): void {
+    if (message.type === 'hello') this.#onHello(message);
+    else if (message.type === 'snapshot') this.#onSnapshot(message.data);
+    else if (message.type === 'sim-state') this.#onSimState(message);
     else if (message.type === 'error' && typeof message.message === 'string') {
-      this.setUpstreamNote(message.message);
+      this.#setUpstreamNote(message.message);
     }
   }
 
-  private onHello(hello: BridgeMessage): void {
+  #onHello(hello: BridgeMessage): void {
     if (hello.protocolVersion !== BRIDGE_PROTOCOL_VERSION) {
-      this.refuse(hello);
+      this.#refuse(hello);
       return;
     }
     this.connected = true;
-    this.retryStep = 0;
+    this.#retryStep = 0;
     this.emitSimEvent({ type: 'connected' });
-    this.setSimulator(parseSimulator(hello.simulator));
+    this.#setSimulator(parseSimulator(hello.simulator));
   }
 
   // Retrying cannot mend a mismatch, so the link stays down until the player connects again.
-  private refuse(hello: BridgeMessage): void {
+  #refuse(hello: BridgeMessage): void {
     const mismatch = describeProtocolMismatch(hello.protocolVersion, stringOrNull(hello.bridgeVersion));
     const versions = `v${JSON.stringify(mismatch.bridgeProtocolVersion)}, app v${mismatch.appProtocolVersion}`;
     console.warn(`[bridge-provider] protocol mismatch: bridge ${versions}; ${mismatch.side} needs updating`);
     this.emitSimEvent({ type: 'error', message: mismatch.message });
-    this.shutDown();
+    this.#shutDown();
   }
 
-  private onSnapshot(data: unknown): void {
+  #onSnapshot(data: unknown): void {
     if (!isSnapshotShaped(data)) console.warn('[bridge-provider] dropped a snapshot of the wrong shape');
     else if (this.connected && isMeaningfulSnapshot(data)) {
-      if (this.upstreamRuns) this.setUpstreamNote(null);
+      if (this.#upstreamRuns) this.#setUpstreamNote(null);
       this.emitSimEvent({ type: 'snapshot', data: roundSnapshot(completeRelayedSnapshot(data)) });
     }
   }
 
-  private onSimState(state: BridgeMessage): void {
+  #onSimState(state: BridgeMessage): void {
     const simulator = state.simulator ? parseSimulator(state.simulator) : null;
-    if (simulator) this.setSimulator(simulator);
-    this.upstreamRuns = state.connected === true;
-    this.setUpstreamNote(this.upstreamRuns ? null : upstreamSimMissingNote(simulator));
+    if (simulator) this.#setSimulator(simulator);
+    this.#upstreamRuns = state.connected === true;
+    this.#setUpstreamNote(this.#upstreamRuns ? null : upstreamSimMissingNote(simulator));
   }
 
-  private setSimulator(simulator: SimulatorId): void {
-    if (simulator === this.simulator) return;
-    this.simulator = simulator;
+  #setSimulator(simulator: SimulatorId): void {
+    if (simulator === this.#simulator) return;
+    this.#simulator = simulator;
     this.emitSimEvent({ type: 'simulator', simulator });
   }
 
-  private setUpstreamNote(note: string | null): void {
-    if (note === this.upstreamNote) return;
-    this.upstreamNote = note;
+  #setUpstreamNote(note: string | null): void {
+    if (note === this.#upstreamNote) return;
+    this.#upstreamNote = note;
     this.emitSimEvent({ type: 'note', message: note });
   }
 
-  private endLink(): void {
-    this.upstreamNote = null;
-    this.upstreamRuns = true;
-    this.simulator = null;
-    this.reportDisconnected(this.stopped ? undefined : 'Bridge disconnected');
+  #endLink(): void {
+    this.#upstreamNote = null;
+    this.#upstreamRuns = true;
+    this.#simulator = null;
+    this.reportDisconnected(this.#stopped ? undefined : 'Bridge disconnected');
   }
 
-  private shutDown(): void {
-    this.stopped = true;
-    this.clearRetry();
-    const socket = this.releaseSocket();
+  #shutDown(): void {
+    this.#stopped = true;
+    this.#clearRetry();
+    const socket = this.#releaseSocket();
     warnOnFailure('close', () => socket?.close());
   }
 
-  private releaseSocket(): WebSocket | null {
-    const socket = this.ws;
-    this.stopKeepalive?.();
-    this.stopKeepalive = null;
-    this.ws = null;
+  #releaseSocket(): WebSocket | null {
+    const socket = this.#ws;
+    this.#stopKeepalive?.();
+    this.#stopKeepalive = null;
+    this.#ws = null;
     return socket;
   }
 
-  private scheduleRetry(): void {
-    if (this.stopped || this.retryTimer) return;
-    this.retryTimer = setTimeout(() => {
-      this.retryTimer = null;
-      this.retryStep = Math.min(this.retryStep + 1, RECONNECT_LADDER_MS.length - 1);
-      this.openSocket();
-    }, RECONNECT_LADDER_MS[this.retryStep]);
+  #scheduleRetry(): void {
+    if (this.#stopped || this.#retryTimer) return;
+    this.#retryTimer = setTimeout(() => {
+      this.#retryTimer = null;
+      this.#retryStep = Math.min(this.#retryStep + 1, RECONNECT_LADDER_MS.length - 1);
+      this.#openSocket();
+    }, RECONNECT_LADDER_MS[this.#retryStep]);
   }
 
-  private clearRetry(): void {
-    if (this.retryTimer) clearTimeout(this.retryTimer);
-    this.retryTimer = null;
+  #clearRetry(): void {
+    if (this.#retryTimer) clearTimeout(this.#retryTimer);
+    this.#retryTimer = null;
   }
 }

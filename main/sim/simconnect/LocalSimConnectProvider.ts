@@ -18,29 +18,29 @@ const DATA_TYPES = { f64: 'FLOAT64', i32: 'INT32', string128: 'STRING128' } as c
 
 /** Microsoft Flight Simulator over SimConnect, on this computer or at a remote address. */
 export class LocalSimConnectProvider extends RedialingProvider {
-  private handle: SimConnectConnection | null = null;
-  private paused = false;
-  private readonly remote: RemoteSimulator | null;
+  #handle: SimConnectConnection | null = null;
+  #paused = false;
+  readonly #remote: RemoteSimulator | null;
 
   constructor(remote: RemoteSimulator | null) {
     super();
-    this.remote = remote;
+    this.#remote = remote;
   }
 
   protected async attemptConnect(): Promise<void> {
     try {
-      const { connection, applicationName } = await openConnection(this.remote);
+      const { connection, applicationName } = await openConnection(this.#remote);
       if (this.stopped) {
         connection.close();
         return;
       }
-      this.handle = connection;
+      this.#handle = connection;
       this.reportConnected();
       console.log(`[sim] Connected to ${applicationName}`);
       registerDataDefinition(connection);
       subscribeToData(connection);
       subscribeToPause(connection);
-      this.wireHandlers(connection);
+      this.#wireHandlers(connection);
     } catch (error) {
       this.reportFailure(friendlyConnectionError(error));
     }
@@ -48,35 +48,35 @@ export class LocalSimConnectProvider extends RedialingProvider {
 
   protected closeLink(): void {
     try {
-      this.handle?.close();
+      this.#handle?.close();
     } catch (error) {
       console.error('[sim] error closing SimConnect handle:', error);
     }
-    this.handle = null;
+    this.#handle = null;
   }
 
-  private wireHandlers(connection: SimConnectConnection): void {
+  #wireHandlers(connection: SimConnectConnection): void {
     connection.on('simObjectData', ({ requestID, data }) => {
-      if (connection === this.handle && requestID === DATA_REQUEST_ID) this.emitFrame(data);
+      if (connection === this.#handle && requestID === DATA_REQUEST_ID) this.#emitFrame(data);
     });
     connection.on('event', ({ clientEventId, data }) => {
-      if (clientEventId === CLIENT_EVENT_PAUSE) this.paused = data !== 0;
+      if (clientEventId === CLIENT_EVENT_PAUSE) this.#paused = data !== 0;
     });
-    connection.on('quit', () => this.lost(connection, 'MSFS closed'));
-    connection.on('close', () => this.lost(connection, 'Lost the connection to MSFS'));
+    connection.on('quit', () => this.#lost(connection, 'MSFS closed'));
+    connection.on('close', () => this.#lost(connection, 'Lost the connection to MSFS'));
     connection.on('error', (error) => console.warn('[sim] SimConnect socket error:', error));
     connection.on('exception', ({ exception, sendId }) => {
       console.warn(`[sim] SimConnect exception ${exception} (sendId ${sendId})`);
     });
   }
 
-  private emitFrame(data: RawBuffer): void {
-    const frame = readSnapshotFrame(data, this.paused);
+  #emitFrame(data: RawBuffer): void {
+    const frame = readSnapshotFrame(data, this.#paused);
     if (frame && isMeaningfulSnapshot(frame)) this.emitSimEvent({ type: 'snapshot', data: roundSnapshot(frame) });
   }
 
-  private lost(connection: SimConnectConnection, reason: string): void {
-    if (connection !== this.handle) return;
+  #lost(connection: SimConnectConnection, reason: string): void {
+    if (connection !== this.#handle) return;
     this.closeLink();
     this.reportLoss(reason);
   }

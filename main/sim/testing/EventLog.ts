@@ -6,13 +6,13 @@ type EventOf<Type extends SimEvent['type']> = Extract<SimEvent, { type: Type }>;
 /** Records a provider's events and lets a test wait for them in order, without a timer. */
 export class EventLog {
   readonly events: SimEvent[] = [];
-  private taken = 0;
-  private wake: (() => void) | null = null;
+  #taken = 0;
+  #wake: (() => void) | null = null;
 
   constructor(provider: BaseSimDataProvider) {
     provider.subscribe((event) => {
       this.events.push(event);
-      this.wake?.();
+      this.#wake?.();
     });
   }
 
@@ -25,12 +25,12 @@ export class EventLog {
   async next<Type extends SimEvent['type']>(type: Type): Promise<EventOf<Type>> {
     const isWanted = (event: SimEvent | undefined): event is EventOf<Type> => event?.type === type;
     for (;;) {
-      if (this.taken === this.events.length) {
+      if (this.#taken === this.events.length) {
         await new Promise<void>((resolve) => {
-          this.wake = resolve;
+          this.#wake = resolve;
         });
       }
-      const event = this.events[this.taken++];
+      const event = this.events[this.#taken++];
       if (isWanted(event)) return event;
     }
   }

@@ -19,35 +19,35 @@ interface TouchdownSample {
 
 /** Reconstructs the touchdown rate, which X-Plane does not publish, and holds it until the next landing as MSFS does. */
 export class TouchdownTracker {
-  private buffer: number[] = [];
-  private airborneSince: number | null = null;
-  private held = 0;
+  #buffer: number[] = [];
+  #airborneSince: number | null = null;
+  #held = 0;
 
   /** Takes a sample in and answers with the held rate in feet per minute. */
   update(sample: TouchdownSample): number {
-    if (sample.frozen) return this.held;
-    if (sample.contact) this.touch(sample.timestamp);
-    else this.fly(sample);
-    return this.held;
+    if (sample.frozen) return this.#held;
+    if (sample.contact) this.#touch(sample.timestamp);
+    else this.#fly(sample);
+    return this.#held;
   }
 
   /** Forgets the approach in progress; the held rate survives. */
   reset(): void {
-    this.buffer = [];
-    this.airborneSince = null;
+    this.#buffer = [];
+    this.#airborneSince = null;
   }
 
-  private fly(sample: TouchdownSample): void {
-    this.airborneSince ??= sample.timestamp;
+  #fly(sample: TouchdownSample): void {
+    this.#airborneSince ??= sample.timestamp;
     const fpm = normalFpm(sample);
-    if (fpm !== null) this.buffer.push(fpm);
-    if (this.buffer.length > BUFFER_SIZE) this.buffer.shift();
+    if (fpm !== null) this.#buffer.push(fpm);
+    if (this.#buffer.length > BUFFER_SIZE) this.#buffer.shift();
   }
 
-  private touch(now: number): void {
-    if (this.airborneSince === null) return;
-    if (now - this.airborneSince >= MIN_AIRBORNE_MS)
-      this.held = this.buffer.at(-1 - SAMPLES_BEFORE_CONTACT) ?? this.held;
+  #touch(now: number): void {
+    if (this.#airborneSince === null) return;
+    if (now - this.#airborneSince >= MIN_AIRBORNE_MS)
+      this.#held = this.#buffer.at(-1 - SAMPLES_BEFORE_CONTACT) ?? this.#held;
     this.reset();
   }
 }

@@ -22,138 +22,141 @@ interface XPlaneFeedHandlers {
 
 /** One connection's worth of X-Plane state, turned into frames. */
 export class XPlaneFeed {
-  private readonly api: XPlaneWebApi;
-  private readonly byId = new Map<number, string>();
-  private readonly subscribed = new Set<string>();
-  private readonly values = new Map<string, DatarefValue>();
-  private readonly touchdown = new TouchdownTracker();
-  private handlers: XPlaneFeedHandlers | null = null;
-  private profile: XPlaneProfile | null = null;
-  private aircraftKey = '';
-  private heldTouchdown = 0;
-  private lastFlightTime: number | null = null;
-  private lastPosition: { lat: number; lon: number; at: number } | null = null;
-  private quietTimer: NodeJS.Timeout | undefined;
-  private lastEmitAt = 0;
+  readonly #api: XPlaneWebApi;
+  readonly #byId = new Map<number, string>();
+  readonly #subscribed = new Set<string>();
+  readonly #values = new Map<string, DatarefValue>();
+  readonly #touchdown = new TouchdownTracker();
+  #handlers: XPlaneFeedHandlers | null = null;
+  #profile: XPlaneProfile | null = null;
+  #aircraftKey = '';
+  #heldTouchdown = 0;
+  #lastFlightTime: number | null = null;
+  #lastPosition: { lat: number; lon: number; at: number } | null = null;
+  #quietTimer: NodeJS.Timeout | undefined;
+  #lastEmitAt = 0;
 
   constructor(options: XPlaneApiOptions) {
-    this.api = new XPlaneWebApi(options);
+    this.#api = new XPlaneWebApi(options);
   }
 
   async open(handlers: XPlaneFeedHandlers): Promise<XPlaneProbeResult> {
-    const probe = await this.api.probe();
+    const probe = await this.#api.probe();
     // The main menu knows no names. Asked apart, so that a flight loading meanwhile leaves no gaps in the full lookup.
-    if ((await this.api.resolve(REQUIRED_DATAREFS)).size === 0) throw XPlaneApiError.noFlight();
-    const found = await this.api.resolve(STANDARD_DATAREFS);
+    if ((await this.#api.resolve(REQUIRED_DATAREFS)).size === 0) throw XPlaneApiError.noFlight();
+    const found = await this.#api.resolve(STANDARD_DATAREFS);
     const lacking = REQUIRED_DATAREFS.find((name) => !found.has(name));
     if (lacking) throw new XPlaneApiError('too-old', `X-Plane does not offer ${lacking}. Update X-Plane 12.`);
-    this.handlers = handlers;
-    await this.api.connect({ onValues: (changed) => this.onValues(changed), onClose: (reason) => this.ended(reason) });
-    await this.subscribe([...found.values()]);
-    this.quietTimer = setInterval(() => this.repeatIfQuiet(), REPEAT_WHEN_QUIET_MS);
+    this.#handlers = handlers;
+    await this.#api.connect({
+      onValues: (changed) => this.#onValues(changed),
+      onClose: (reason) => this.#ended(reason),
+    });
+    await this.#subscribe([...found.values()]);
+    this.#quietTimer = setInterval(() => this.#repeatIfQuiet(), REPEAT_WHEN_QUIET_MS);
     return probe;
   }
 
   close(): void {
-    this.detach();
-    this.api.close();
+    this.#detach();
+    this.#api.close();
   }
 
-  private ended(reason: string): void {
-    this.detach()?.onClose(reason);
+  #ended(reason: string): void {
+    this.#detach()?.onClose(reason);
   }
 
-  private detach(): XPlaneFeedHandlers | null {
-    const { handlers } = this;
-    clearInterval(this.quietTimer);
-    this.handlers = null;
+  #detach(): XPlaneFeedHandlers | null {
+    const handlers = this.#handlers;
+    clearInterval(this.#quietTimer);
+    this.#handlers = null;
     return handlers;
   }
 
   // A name counts only once X-Plane has agreed to send it; until then its switch would read "off" and cost score.
-  private async subscribe(datarefs: ResolvedDataref[]): Promise<void> {
-    for (const { id, name } of datarefs) this.byId.set(id, name);
-    await this.api.subscribe(datarefs.map(({ id }) => id));
-    for (const { name } of datarefs) this.subscribed.add(name);
+  async #subscribe(datarefs: ResolvedDataref[]): Promise<void> {
+    for (const { id, name } of datarefs) this.#byId.set(id, name);
+    await this.#api.subscribe(datarefs.map(({ id }) => id));
+    for (const { name } of datarefs) this.#subscribed.add(name);
   }
 
-  private onValues(changed: ReadonlyMap<number, DatarefValue>): void {
+  #onValues(changed: ReadonlyMap<number, DatarefValue>): void {
     for (const [id, value] of changed) {
-      const name = this.byId.get(id);
-      if (name) this.values.set(name, value);
+      const name = this.#byId.get(id);
+      if (name) this.#values.set(name, value);
     }
     const now = Date.now();
-    this.noticeAircraft();
-    this.noticeReload();
-    this.noticeJumps(now);
-    this.heldTouchdown = this.touchdown.update({
+    this.#noticeAircraft();
+    this.#noticeReload();
+    this.#noticeJumps(now);
+    this.#heldTouchdown = this.#touchdown.update({
       timestamp: now,
-      localVyMps: num(this.values, DR.localVy),
-      pitchDeg: num(this.values, DR.pitch),
-      contact: readGearContact(this.values, this.profile),
-      frozen: readPaused(this.values),
+      localVyMps: num(this.#values, DR.localVy),
+      pitchDeg: num(this.#values, DR.pitch),
+      contact: readGearContact(this.#values, this.#profile),
+      frozen: readPaused(this.#values),
     });
-    this.emit(now);
+    this.#emit(now);
   }
 
-  private noticeAircraft(): void {
-    const relativePath = text(this.values, DR.relativePath);
-    const uiName = text(this.values, DR.uiName);
+  #noticeAircraft(): void {
+    const relativePath = text(this.#values, DR.relativePath);
+    const uiName = text(this.#values, DR.uiName);
     const key = `${relativePath}|${uiName}`;
-    if (key === this.aircraftKey) return;
-    this.aircraftKey = key;
-    this.touchdown.reset();
-    this.profile = profileFor(relativePath, uiName);
-    if (this.profile) void this.subscribeProfile(this.profile);
+    if (key === this.#aircraftKey) return;
+    this.#aircraftKey = key;
+    this.#touchdown.reset();
+    this.#profile = profileFor(relativePath, uiName);
+    if (this.#profile) void this.#subscribeProfile(this.#profile);
   }
 
-  private async subscribeProfile(profile: XPlaneProfile): Promise<void> {
+  async #subscribeProfile(profile: XPlaneProfile): Promise<void> {
     try {
-      const found = await this.api.resolve(this.missingProfileDatarefs());
-      await this.subscribe([...found.values()]);
+      const found = await this.#api.resolve(this.#missingProfileDatarefs());
+      await this.#subscribe([...found.values()]);
     } catch (error) {
       console.warn(`[xplane] profile ${profile.id} datarefs unavailable:`, error);
     }
   }
 
-  private missingProfileDatarefs(): string[] {
-    return this.profile ? profileDatarefs(this.profile).filter((name) => !this.subscribed.has(name)) : [];
+  #missingProfileDatarefs(): string[] {
+    return this.#profile ? profileDatarefs(this.#profile).filter((name) => !this.#subscribed.has(name)) : [];
   }
 
-  private noticeReload(): void {
-    const flightTime = num(this.values, DR.flightTime);
+  #noticeReload(): void {
+    const flightTime = num(this.#values, DR.flightTime);
     if (flightTime === null) return;
-    if (this.lastFlightTime !== null && flightTime < this.lastFlightTime) this.touchdown.reset();
-    this.lastFlightTime = flightTime;
+    if (this.#lastFlightTime !== null && flightTime < this.#lastFlightTime) this.#touchdown.reset();
+    this.#lastFlightTime = flightTime;
   }
 
-  private noticeJumps(now: number): void {
-    const lat = num(this.values, DR.latitude);
-    const lon = num(this.values, DR.longitude);
+  #noticeJumps(now: number): void {
+    const lat = num(this.#values, DR.latitude);
+    const lon = num(this.#values, DR.longitude);
     if (lat === null || lon === null) return;
-    const previous = this.lastPosition;
-    this.lastPosition = { lat, lon, at: now };
+    const previous = this.#lastPosition;
+    this.#lastPosition = { lat, lon, at: now };
     if (!previous || now <= previous.at) return;
     const knots = greatCircleNm(previous.lat, previous.lon, lat, lon) / ((now - previous.at) / HOUR_MS);
-    if (knots > TELEPORT_KNOTS) this.touchdown.reset();
+    if (knots > TELEPORT_KNOTS) this.#touchdown.reset();
   }
 
   // X-Plane sends only what changes, so a parked or paused aircraft would otherwise fall silent.
-  private repeatIfQuiet(): void {
+  #repeatIfQuiet(): void {
     const now = Date.now();
-    if (now - this.lastEmitAt >= REPEAT_WHEN_QUIET_MS) this.emit(now);
+    if (now - this.#lastEmitAt >= REPEAT_WHEN_QUIET_MS) this.#emit(now);
   }
 
-  private emit(now: number): void {
+  #emit(now: number): void {
     const frame = readXPlaneFrame({
-      values: this.values,
-      profile: this.profile,
-      missing: new Set(this.missingProfileDatarefs()),
-      touchdownVerticalSpeedFpm: this.heldTouchdown,
+      values: this.#values,
+      profile: this.#profile,
+      missing: new Set(this.#missingProfileDatarefs()),
+      touchdownVerticalSpeedFpm: this.#heldTouchdown,
       timestamp: now,
     });
     if (!frame || !isMeaningfulSnapshot(frame)) return;
-    this.lastEmitAt = now;
-    this.handlers?.onSnapshot(roundSnapshot(frame));
+    this.#lastEmitAt = now;
+    this.#handlers?.onSnapshot(roundSnapshot(frame));
   }
 }

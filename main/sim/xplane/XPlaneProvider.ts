@@ -14,25 +14,25 @@ export const createSocket = (address: string) => boundedSocket(address, { allowS
 
 /** X-Plane 12 on this computer, through its web API. Every attempt gets a fresh feed. */
 export class XPlaneProvider extends RedialingProvider {
-  private feed: XPlaneFeed | null = null;
-  private readonly createFeed: () => XPlaneFeed;
+  #feed: XPlaneFeed | null = null;
+  readonly #createFeed: () => XPlaneFeed;
 
   constructor({ port, createFeed = () => new XPlaneFeed({ port, createSocket }) }: XPlaneProviderOptions) {
     super();
-    this.createFeed = createFeed;
+    this.#createFeed = createFeed;
   }
 
   protected async attemptConnect(): Promise<void> {
-    const feed = this.createFeed();
-    this.feed = feed;
+    const feed = this.#createFeed();
+    this.#feed = feed;
     try {
       const { api, xplaneVersion } = await feed.open({
         onSnapshot: (data) => {
-          if (feed === this.feed) this.emitSimEvent({ type: 'snapshot', data });
+          if (feed === this.#feed) this.emitSimEvent({ type: 'snapshot', data });
         },
-        onClose: (reason) => this.onFeedClosed(feed, reason),
+        onClose: (reason) => this.#onFeedClosed(feed, reason),
       });
-      if (feed !== this.feed) {
+      if (feed !== this.#feed) {
         feed.close();
         return;
       }
@@ -40,20 +40,20 @@ export class XPlaneProvider extends RedialingProvider {
       console.log(`[sim] Connected to X-Plane ${xplaneVersion ?? '12'} (Web API ${api})`);
     } catch (error) {
       feed.close();
-      if (feed === this.feed) this.feed = null;
+      if (feed === this.#feed) this.#feed = null;
       if (!(error instanceof XPlaneApiError)) this.reportFailure(friendlyConnectionError(error, 'xplane'));
       else this.reportFailure(error.message, error.kind === 'no-flight' ? 'waiting' : 'error');
     }
   }
 
   protected closeLink(): void {
-    this.feed?.close();
-    this.feed = null;
+    this.#feed?.close();
+    this.#feed = null;
   }
 
-  private onFeedClosed(feed: XPlaneFeed, reason: string): void {
-    if (feed !== this.feed) return;
-    this.feed = null;
+  #onFeedClosed(feed: XPlaneFeed, reason: string): void {
+    if (feed !== this.#feed) return;
+    this.#feed = null;
     this.reportLoss(reason);
   }
 }

@@ -25,22 +25,22 @@ interface SocketHandlers {
 
 /** The WebSocket half of X-Plane's web API: requests with their results, value updates and the keep-alive. */
 export class XPlaneSocket {
-  private readonly socket: WebSocket;
+  readonly #socket: WebSocket;
   /** `null` once the link is torn down. */
-  private handlers: SocketHandlers | null;
-  private nextRequestId = 1;
+  #handlers: SocketHandlers | null;
+  #nextRequestId = 1;
   /** For each request awaiting its result, the operation that settles it. */
-  private readonly pending = new Map<number, (failure: Error | null) => void>();
-  private pingTimer: NodeJS.Timeout | undefined;
-  private lastPong = 0;
+  readonly #pending = new Map<number, (failure: Error | null) => void>();
+  #pingTimer: NodeJS.Timeout | undefined;
+  #lastPong = 0;
 
   constructor(unopened: WebSocket, handlers: SocketHandlers) {
-    this.socket = unopened;
-    this.handlers = handlers;
+    this.#socket = unopened;
+    this.#handlers = handlers;
   }
 
   open(): Promise<void> {
-    const { socket } = this;
+    const socket = this.#socket;
     return new Promise((resolve, reject) => {
       const handshakeTimer = setTimeout(() => {
         reject(XPlaneApiError.noAnswer());
@@ -48,82 +48,82 @@ export class XPlaneSocket {
       }, REQUEST_TIMEOUT_MS);
       socket.on('open', () => {
         clearTimeout(handshakeTimer);
-        this.startPing();
+        this.#startPing();
         resolve();
       });
-      socket.on('message', (raw) => this.receive(raw.toString()));
+      socket.on('message', (raw) => this.#receive(raw.toString()));
       // Once open, an error needs no handling of its own: the closing that follows does the work.
       socket.on('error', reject);
       socket.on('close', () => {
         clearTimeout(handshakeTimer);
         reject(new Error('X-Plane closed the connection.'));
-        this.teardown('X-Plane closed');
+        this.#teardown('X-Plane closed');
       });
     });
   }
 
   get isLive(): boolean {
-    return this.handlers !== null;
+    return this.#handlers !== null;
   }
 
   request(type: string, params: object): Promise<void> {
-    const id = this.nextRequestId++;
+    const id = this.#nextRequestId++;
     return new Promise((resolve, reject) => {
       const timer = setTimeout(() => settle(XPlaneApiError.noAnswer()), REQUEST_TIMEOUT_MS);
       const settle = (failure: Error | null) => {
         clearTimeout(timer);
-        this.pending.delete(id);
+        this.#pending.delete(id);
         if (failure) reject(failure);
         else resolve();
       };
-      this.pending.set(id, settle);
-      this.socket.send(JSON.stringify({ req_id: id, type, params }));
+      this.#pending.set(id, settle);
+      this.#socket.send(JSON.stringify({ req_id: id, type, params }));
     });
   }
 
   close(): void {
-    this.teardown(null);
-    this.socket.close();
+    this.#teardown(null);
+    this.#socket.close();
   }
 
-  private receive(raw: string): void {
+  #receive(raw: string): void {
     try {
-      this.onMessage(raw);
+      this.#onMessage(raw);
     } catch (error) {
       console.error('[xplane] failed to handle a message:', error);
     }
   }
 
-  private onMessage(raw: string): void {
+  #onMessage(raw: string): void {
     const message = parseMessage(raw);
-    if (message?.type === 'dataref_update_values') this.handlers?.onUpdate(message.data);
+    if (message?.type === 'dataref_update_values') this.#handlers?.onUpdate(message.data);
     if (message?.type === 'result') {
-      this.pending.get(message.req_id)?.(
+      this.#pending.get(message.req_id)?.(
         message.success ? null : new XPlaneApiError('protocol', message.error_message),
       );
     }
   }
 
-  private startPing(): void {
-    this.lastPong = Date.now();
-    this.socket.on('pong', () => {
-      this.lastPong = Date.now();
+  #startPing(): void {
+    this.#lastPong = Date.now();
+    this.#socket.on('pong', () => {
+      this.#lastPong = Date.now();
     });
-    this.pingTimer = setInterval(() => {
-      if (Date.now() - this.lastPong <= DEAD_AFTER_MS) {
-        this.socket.ping();
+    this.#pingTimer = setInterval(() => {
+      if (Date.now() - this.#lastPong <= DEAD_AFTER_MS) {
+        this.#socket.ping();
         return;
       }
-      this.teardown('X-Plane stopped responding');
-      this.socket.terminate();
+      this.#teardown('X-Plane stopped responding');
+      this.#socket.terminate();
     }, PING_INTERVAL_MS);
   }
 
-  private teardown(reason: string | null): void {
-    const { handlers } = this;
-    this.handlers = null;
-    clearInterval(this.pingTimer);
-    for (const settle of this.pending.values()) settle(new Error('X-Plane connection closed.'));
+  #teardown(reason: string | null): void {
+    const handlers = this.#handlers;
+    this.#handlers = null;
+    clearInterval(this.#pingTimer);
+    for (const settle of this.#pending.values()) settle(new Error('X-Plane connection closed.'));
     if (reason) handlers?.onClose(reason);
   }
 }

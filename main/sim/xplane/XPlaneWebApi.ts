@@ -48,30 +48,30 @@ interface XPlaneApiHandlers {
 
 /** A client of X-Plane 12's local web API. It serves one connection: probe, resolve, connect, subscribe, close. */
 export class XPlaneWebApi {
-  private readonly port: number;
-  private readonly createSocket: XPlaneApiOptions['createSocket'];
-  private readonly fetchImpl: typeof nativeFetch;
-  private api = 'v1';
-  private socket: XPlaneSocket | null = null;
-  private readonly valueTypes = new Map<number, string>();
+  readonly #port: number;
+  readonly #createSocket: XPlaneApiOptions['createSocket'];
+  readonly #fetchImpl: typeof nativeFetch;
+  #api = 'v1';
+  #socket: XPlaneSocket | null = null;
+  readonly #valueTypes = new Map<number, string>();
 
   constructor({ port = DEFAULT_XPLANE_PORT, createSocket, fetch = nativeFetch }: XPlaneApiOptions) {
-    this.port = port;
-    this.createSocket = createSocket;
-    this.fetchImpl = fetch;
+    this.#port = port;
+    this.#createSocket = createSocket;
+    this.#fetchImpl = fetch;
   }
 
   async probe(): Promise<XPlaneProbeResult> {
-    const response = await this.get('/capabilities');
+    const response = await this.#get('/capabilities');
     if (!response.ok) {
       // The first releases with a web API have no capabilities endpoint.
-      if (!(await this.get('/v1/datarefs/count')).ok) throw XPlaneApiError.tooOld();
-      return { api: this.api, xplaneVersion: null };
+      if (!(await this.#get('/v1/datarefs/count')).ok) throw XPlaneApiError.tooOld();
+      return { api: this.#api, xplaneVersion: null };
     }
     const capabilities = await readAnswer(response, capabilitiesAnswer);
     const api = API_VERSIONS.find((version) => capabilities.api?.versions?.includes(version));
     if (!api) throw XPlaneApiError.tooOld();
-    this.api = api;
+    this.#api = api;
     return { api, xplaneVersion: capabilities['x-plane']?.version ?? null };
   }
 
@@ -79,64 +79,64 @@ export class XPlaneWebApi {
   async resolve(names: readonly string[]): Promise<Map<string, ResolvedDataref>> {
     const found = new Map<string, ResolvedDataref>();
     for (let start = 0; start < names.length; start += RESOLVE_BATCH) {
-      for (const dataref of await this.lookUp(names.slice(start, start + RESOLVE_BATCH))) {
+      for (const dataref of await this.#lookUp(names.slice(start, start + RESOLVE_BATCH))) {
         found.set(dataref.name, dataref);
-        this.valueTypes.set(dataref.id, dataref.valueType);
+        this.#valueTypes.set(dataref.id, dataref.valueType);
       }
     }
     return found;
   }
 
   connect({ onValues, onClose }: XPlaneApiHandlers): Promise<void> {
-    this.socket = new XPlaneSocket(this.createSocket(`ws://${HOST}:${this.port}/api/${this.api}`), {
+    this.#socket = new XPlaneSocket(this.#createSocket(`ws://${HOST}:${this.#port}/api/${this.#api}`), {
       onClose,
       onUpdate: (data) => {
-        const values = this.decodeUpdate(data);
+        const values = this.#decodeUpdate(data);
         if (values.size > 0) onValues(values);
       },
     });
-    return this.socket.open();
+    return this.#socket.open();
   }
 
   /** Adds to the earlier subscriptions; completes on X-Plane's acknowledgement. */
   async subscribe(ids: readonly number[]): Promise<void> {
     if (ids.length === 0) return;
-    if (!this.socket?.isLive) throw new Error('X-Plane is not connected.');
-    await this.socket.request('dataref_subscribe_values', { datarefs: ids.map((id) => ({ id })) });
+    if (!this.#socket?.isLive) throw new Error('X-Plane is not connected.');
+    await this.#socket.request('dataref_subscribe_values', { datarefs: ids.map((id) => ({ id })) });
   }
 
   /** Ends the link without telling the handlers. */
   close(): void {
-    this.socket?.close();
+    this.#socket?.close();
   }
 
-  private async lookUp(names: readonly string[]): Promise<ResolvedDataref[]> {
+  async #lookUp(names: readonly string[]): Promise<ResolvedDataref[]> {
     const filters = names.map((name) => `filter%5Bname%5D=${encodeURIComponent(name)}`).join('&');
-    const response = await this.get(`/${this.api}/datarefs?${filters}&fields=id,name,value_type`);
+    const response = await this.#get(`/${this.#api}/datarefs?${filters}&fields=id,name,value_type`);
     // One unknown name fails its whole batch.
-    if (response.status === 404) return names.length > 1 ? this.lookUpSingly(names) : [];
+    if (response.status === 404) return names.length > 1 ? this.#lookUpSingly(names) : [];
     if (!response.ok) throw new XPlaneApiError('protocol', `X-Plane refused the lookup (${response.status}).`);
     const { data } = await readAnswer(response, lookupAnswer);
     return (data ?? []).map(({ id, name, value_type }) => ({ id, name, valueType: value_type }));
   }
 
-  private async lookUpSingly(names: readonly string[]): Promise<ResolvedDataref[]> {
+  async #lookUpSingly(names: readonly string[]): Promise<ResolvedDataref[]> {
     const found: ResolvedDataref[] = [];
-    for (const name of names) found.push(...(await this.lookUp([name])));
+    for (const name of names) found.push(...(await this.#lookUp([name])));
     return found;
   }
 
-  private async get(path: string): Promise<Response> {
-    const response = await this.fetchImpl(`http://${HOST}:${this.port}/api${path}`);
+  async #get(path: string): Promise<Response> {
+    const response = await this.#fetchImpl(`http://${HOST}:${this.#port}/api${path}`);
     if (response.status === 403) throw XPlaneApiError.forbidden();
     return response;
   }
 
-  private decodeUpdate(data: Record<string, unknown>): Map<number, DatarefValue> {
+  #decodeUpdate(data: Record<string, unknown>): Map<number, DatarefValue> {
     const values = new Map<number, DatarefValue>();
     for (const [key, raw] of Object.entries(data)) {
       const id = Number(key);
-      const value = decodeValue(raw, this.valueTypes.get(id));
+      const value = decodeValue(raw, this.#valueTypes.get(id));
       if (value !== null) values.set(id, value);
     }
     return values;

@@ -40,50 +40,50 @@ export async function startSimConnectServer(port = 0): Promise<WireServer> {
 
 /** What one client has asked for. */
 class Client {
-  private readonly socket: Socket;
-  private readonly latest: () => SimSnapshot;
-  private unread = Buffer.alloc(0);
-  private readonly definition: { variable: string; type: number }[] = [];
-  private request: { id: number; definitionId: number } | null = null;
-  private pauseEventId: number | null = null;
-  private reportedPaused: boolean | null = null;
+  readonly #socket: Socket;
+  readonly #latest: () => SimSnapshot;
+  #unread = Buffer.alloc(0);
+  readonly #definition: { variable: string; type: number }[] = [];
+  #request: { id: number; definitionId: number } | null = null;
+  #pauseEventId: number | null = null;
+  #reportedPaused: boolean | null = null;
 
   constructor(socket: Socket, latest: () => SimSnapshot) {
-    this.socket = socket;
-    this.latest = latest;
+    this.#socket = socket;
+    this.#latest = latest;
   }
 
   receive(bytes: Buffer): void {
-    this.unread = Buffer.concat([this.unread, bytes]);
-    while (this.unread.length >= CALL_HEADER_BYTES && this.unread.length >= this.unread.readUInt32LE(0)) {
-      const size = Math.max(CALL_HEADER_BYTES, this.unread.readUInt32LE(0));
-      this.answer(this.unread.readUInt16LE(8), this.unread.subarray(CALL_HEADER_BYTES, size));
-      this.unread = this.unread.subarray(size);
+    this.#unread = Buffer.concat([this.#unread, bytes]);
+    while (this.#unread.length >= CALL_HEADER_BYTES && this.#unread.length >= this.#unread.readUInt32LE(0)) {
+      const size = Math.max(CALL_HEADER_BYTES, this.#unread.readUInt32LE(0));
+      this.#answer(this.#unread.readUInt16LE(8), this.#unread.subarray(CALL_HEADER_BYTES, size));
+      this.#unread = this.#unread.subarray(size);
     }
   }
 
   sendLatest(): void {
-    const frame = this.latest();
-    if (this.pauseEventId !== null && frame.paused !== this.reportedPaused) {
-      this.reportedPaused = frame.paused;
-      this.socket.write(eventPacket(this.pauseEventId, Number(frame.paused)));
+    const frame = this.#latest();
+    if (this.#pauseEventId !== null && frame.paused !== this.#reportedPaused) {
+      this.#reportedPaused = frame.paused;
+      this.#socket.write(eventPacket(this.#pauseEventId, Number(frame.paused)));
     }
-    if (!this.request) return;
+    if (!this.#request) return;
     const variables = simVariables(frame);
-    const fields = this.definition.map(({ variable, type }) => encodeField(type, variables[variable] ?? 0));
-    this.socket.write(objectDataPacket(this.request.id, this.request.definitionId, fields));
+    const fields = this.#definition.map(({ variable, type }) => encodeField(type, variables[variable] ?? 0));
+    this.#socket.write(objectDataPacket(this.#request.id, this.#request.definitionId, fields));
   }
 
-  private answer(call: number, body: Buffer): void {
+  #answer(call: number, body: Buffer): void {
     const textAt = (offset: number) => bytesToText(body.subarray(offset, offset + 256));
     if (call === CALLS.open) {
-      this.socket.write(openPacket('Fake simulator'));
+      this.#socket.write(openPacket('Fake simulator'));
     } else if (call === CALLS.addToDefinition) {
-      this.definition.push({ variable: `${textAt(4)}, ${textAt(260)}`, type: body.readUInt32LE(516) });
+      this.#definition.push({ variable: `${textAt(4)}, ${textAt(260)}`, type: body.readUInt32LE(516) });
     } else if (call === CALLS.requestData) {
-      this.request = { id: body.readUInt32LE(0), definitionId: body.readUInt32LE(4) };
+      this.#request = { id: body.readUInt32LE(0), definitionId: body.readUInt32LE(4) };
     } else if (call === CALLS.subscribeToEvent && textAt(4) === 'Pause') {
-      this.pauseEventId = body.readUInt32LE(0);
+      this.#pauseEventId = body.readUInt32LE(0);
       this.sendLatest();
     }
   }
