@@ -12,7 +12,10 @@ window.addEventListener('unhandledrejection', ({ reason }) => {
 const root = document.getElementById('root');
 if (!root) throw new Error('The page has no root element.');
 
-createRoot(root).render(
+createRoot(root, {
+  // React has drawn the page after all. What keeps failing ends at the crash screen.
+  onRecoverableError: (error) => console.warn('[renderer] drawn at the second attempt:', error),
+}).render(
   <StrictMode>
     <Root />
     {/* Outside the boundary: the exit guard must still be able to ask its question over the crash screen. */}
