@@ -21,7 +21,7 @@ export function RunwaysCard({ runways }: { runways: readonly Runway[] }) {
       {runways.length === 0 ? (
         <p className="text-xs text-faint">No runway data.</p>
       ) : (
-        <Table label="Runways" head={HEAD} className="@max-xl:text-xs @max-xl:[&_:is(td,th)]:px-1">
+        <Table label="Runways" head={HEAD} className="@max-xl:text-xs @max-xl:[--cell-x:0.25rem]">
           {runways.map((runway) => (
             <RunwayLine key={runway.id} runway={runway} />
           ))}

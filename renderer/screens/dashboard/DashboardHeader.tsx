@@ -25,7 +25,7 @@ export function DashboardHeader({ pilot, airline, nowMs }: DashboardHeaderProps)
   return (
     <div className="@container">
       <HeaderPlate
-        className="[&_h1]:text-[clamp(1.5rem,3.2cqi,2.6rem)] low:[&_h1]:text-[clamp(1.125rem,2.5cqi,1.5rem)] low:[&_h1]:whitespace-normal **:data-glyph:hidden"
+        longTitle
         keepDescription
         eyebrow="Ops console / Dashboard"
         title={`${greetingFor(new Date(nowMs).getHours())}, ${pilot.name}`}

@@ -33,7 +33,6 @@ export function SummaryTiles({ summary, fines }: { summary: TransactionSummary; 
             key={label}
             label={label}
             sub={sub}
-            valueClass="text-lg text-strong @4xl:text-2xl"
             value={<SignedAmount amount={netOf(summary, categories) + (label === 'Fees' ? fines : 0)} />}
           />
         ))}

@@ -36,15 +36,12 @@ export function LogbookHeader({ totals, empty }: { totals: Experience; empty: bo
 export function LogbookTiles({ totals, stats }: { totals: Experience; stats: LogbookStats }) {
   const onTime = orDash(stats.onTimeRate, (rate) => `${rate.toFixed(1)}%`);
   return (
-    <div
-      data-tour="logbook-stats"
-      className="grid grid-cols-5 gap-3 whitespace-nowrap max-xl:*:px-3 max-xl:[&_.figure]:text-xl"
-    >
-      <StatTile label="Total flights" value={formatNumber(totals.flights)} />
-      <StatTile label="Block hours" value={wholeHours(totals.minutes)} />
-      <StatTile label="On-time rate" value={onTime} tone="success" />
-      <StatTile label="Avg landing" value={orDash(stats.avgLanding, fpm)} />
-      <StatTile label="Best landing" value={orDash(stats.bestLanding, fpm)} tone="success" />
+    <div data-tour="logbook-stats" className="grid grid-cols-5 gap-3 whitespace-nowrap">
+      <StatTile size="lg" label="Total flights" value={formatNumber(totals.flights)} />
+      <StatTile size="lg" label="Block hours" value={wholeHours(totals.minutes)} />
+      <StatTile size="lg" label="On-time rate" value={onTime} tone="success" />
+      <StatTile size="lg" label="Avg landing" value={orDash(stats.avgLanding, fpm)} />
+      <StatTile size="lg" label="Best landing" value={orDash(stats.bestLanding, fpm)} tone="success" />
     </div>
   );
 }

@@ -1,5 +1,5 @@
 import { Check } from 'lucide-react';
-import { type ReactNode, useId, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useId, useRef, useState } from 'react';
 import { cx } from '../cx.ts';
 import type { ChoiceProps } from './ChoiceOption.ts';
 import { FilterTrigger, keepOnPage, MENU_LOOK, MenuOption } from './menuParts.tsx';
@@ -12,6 +12,7 @@ interface FilterDropdownProps<Value extends string> extends ChoiceProps<Value> {
   allValue?: Value;
   /** The edge of the button that the menu lines up with. */
   align?: 'left' | 'right';
+  size?: ComponentProps<typeof FilterTrigger>['size'];
   className?: string;
 }
 
@@ -23,6 +24,7 @@ export function FilterDropdown<Value extends string>({
   onChange,
   allValue = options[0]?.value,
   align = 'left',
+  size,
   className,
 }: FilterDropdownProps<Value>) {
   const [open, setOpen] = useState(false);
@@ -43,6 +45,7 @@ export function FilterDropdown<Value extends string>({
       <FilterTrigger
         ref={buttonRef}
         icon={icon}
+        size={size}
         active={active}
         open={open}
         aria-controls={menuId}

@@ -11,9 +11,19 @@ interface SearchFieldProps extends Omit<ComponentProps<'input'>, 'value' | 'onCh
   placeholder: string;
   /** `lg` is as tall as a `FilterDropdown`. */
   size?: 'md' | 'lg';
+  /** Marks the field while its text narrows a list, as a `FilterDropdown` marks itself. */
+  active?: boolean;
 }
 
-export function SearchField({ value, onChange, placeholder, size = 'lg', className, ...rest }: SearchFieldProps) {
+export function SearchField({
+  value,
+  onChange,
+  placeholder,
+  size = 'lg',
+  active = false,
+  className,
+  ...rest
+}: SearchFieldProps) {
   const boxRef = useRef<HTMLDivElement>(null);
   const clear = () => {
     onChange('');
@@ -21,14 +31,19 @@ export function SearchField({ value, onChange, placeholder, size = 'lg', classNa
   };
   return (
     <div ref={boxRef} className={cx('relative flex min-w-0 items-center', className)}>
-      <Search size={16} className="pointer-events-none absolute left-3 text-faint" />
+      <Search size={16} className={cx('pointer-events-none absolute left-3', active ? 'text-accent' : 'text-faint')} />
       <Input
         role="searchbox"
         aria-label={placeholder}
         placeholder={placeholder}
         value={value}
         onChange={(event) => onChange(event.target.value)}
-        className={cx('pl-9 text-ellipsis', value && 'pr-9', size === 'lg' && 'h-11 short:h-9')}
+        className={cx(
+          'pl-9 text-ellipsis',
+          value && 'pr-9',
+          size === 'lg' && 'h-11 short:h-9',
+          active && 'border-accent',
+        )}
         {...rest}
       />
       {value && (

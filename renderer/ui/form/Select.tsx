@@ -5,9 +5,20 @@ import type { ChoiceProps } from './ChoiceOption.ts';
 import { useFieldWiring } from './Field.tsx';
 import { INPUT_LOOK } from './Input.tsx';
 
-type SelectProps<Value extends string> = ChoiceProps<Value> & Omit<ComponentProps<'select'>, 'value' | 'onChange'>;
+type SelectProps<Value extends string> = ChoiceProps<Value> &
+  Omit<ComponentProps<'select'>, 'value' | 'onChange'> & {
+    /** A line in place of the frame, as on a paper form. */
+    underlined?: boolean;
+  };
 
-export function Select<Value extends string>({ value, options, onChange, className, ...rest }: SelectProps<Value>) {
+export function Select<Value extends string>({
+  value,
+  options,
+  onChange,
+  underlined = false,
+  className,
+  ...rest
+}: SelectProps<Value>) {
   return (
     <span className={cx('relative inline-flex min-w-0 items-center', className)}>
       <select
@@ -16,7 +27,11 @@ export function Select<Value extends string>({ value, options, onChange, classNa
           const chosen = options[event.target.selectedIndex];
           if (chosen) onChange(chosen.value);
         }}
-        className={cx(INPUT_LOOK, 'appearance-none truncate pr-9 font-medium')}
+        className={cx(
+          INPUT_LOOK,
+          'appearance-none truncate pr-9 font-medium',
+          underlined && 'rounded-none border-0 border-b-2 font-bold',
+        )}
         {...useFieldWiring()}
         {...rest}
       >

@@ -32,16 +32,19 @@ interface FilterTriggerProps extends ComponentProps<'button'> {
   /** The filter narrows the list. */
   active: boolean;
   open: boolean;
+  /** `md` is as tall as a `Segmented`. */
+  size?: 'md' | 'lg';
 }
 
-export function FilterTrigger({ icon, active, open, children, ...rest }: FilterTriggerProps) {
+export function FilterTrigger({ icon, active, open, size = 'lg', children, ...rest }: FilterTriggerProps) {
   return (
     <button
       type="button"
       aria-haspopup="listbox"
       aria-expanded={open}
       className={cx(
-        'flex h-11 w-full items-center gap-2 rounded-control border px-3.5 text-note font-semibold whitespace-nowrap transition-colors short:h-9',
+        'flex w-full items-center gap-2 rounded-control border px-3.5 text-note font-semibold whitespace-nowrap transition-colors',
+        size === 'lg' ? 'h-11 short:h-9' : 'h-9',
         active ? [TONE_TINT.accent, 'border-accent'] : 'bg-raised text-body hover:border-border-strong',
       )}
       {...rest}

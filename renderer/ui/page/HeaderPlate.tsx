@@ -8,6 +8,8 @@ interface HeaderPlateProps extends Omit<ComponentProps<'div'>, 'title' | 'childr
   description?: ReactNode;
   /** The description holds what the page needs, such as facts or links, so it stays however small the window is. */
   keepDescription?: boolean;
+  /** For one with a name in it: it takes its size from the `@container` around the plate, which goes without its plane. */
+  longTitle?: boolean;
   badge?: ReactNode;
   rightSlot?: ReactNode;
   helpSlot?: ReactNode;
@@ -20,6 +22,7 @@ export function HeaderPlate({
   eyebrow,
   description,
   keepDescription = false,
+  longTitle = false,
   badge,
   rightSlot,
   helpSlot,
@@ -29,7 +32,7 @@ export function HeaderPlate({
   const crowded = Boolean(rightSlot) && !keepDescription;
   return (
     <PassportBand
-      plane="md"
+      plane={longTitle ? undefined : 'md'}
       gridSize={32}
       className={cx(
         'shrink-0 rounded-2xl px-8 py-6 shadow-plate short:px-6 short:pt-4 short:pb-3.5 low:px-5 low:py-2.5 low:*:data-glyph:hidden',
@@ -60,7 +63,14 @@ export function HeaderPlate({
               </div>
             )}
             {/* The padding keeps descenders inside the box that cuts a long title. */}
-            <h1 className="-my-2 truncate py-2 text-[2.6rem] leading-[0.98] font-bold tracking-tight max-xl:text-3xl short:text-3xl short:leading-none low:text-2xl">
+            <h1
+              className={cx(
+                '-my-2 truncate py-2 leading-[0.98] font-bold tracking-tight short:leading-none',
+                longTitle
+                  ? 'text-[clamp(1.5rem,3.2cqi,2.6rem)] low:text-[clamp(1.125rem,2.5cqi,1.5rem)] low:whitespace-normal'
+                  : 'text-[2.6rem] max-xl:text-3xl short:text-3xl low:text-2xl',
+              )}
+            >
               {title}
             </h1>
             {description && (

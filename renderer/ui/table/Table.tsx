@@ -16,7 +16,11 @@ export function Table({ label, head, dense = false, className, children, ...rest
   return (
     <table
       aria-label={label}
-      className={cx('w-full text-note', dense ? '[--cell-y:0.4rem]' : '[--cell-y:0.7rem]', className)}
+      className={cx(
+        'w-full text-note [--cell-x:0.625rem]',
+        dense ? '[--cell-y:0.4rem]' : '[--cell-y:0.7rem]',
+        className,
+      )}
       {...rest}
     >
       {head && (
@@ -43,7 +47,7 @@ export function Th({ numeric = false, sorted, onSort, className, children, ...re
       scope="col"
       aria-sort={sorted ?? undefined}
       className={cx(
-        'eyebrow px-2.5 py-2 tracking-widest whitespace-nowrap shadow-[inset_0_-1px_var(--border)]',
+        'eyebrow px-(--cell-x) py-2 tracking-widest whitespace-nowrap shadow-[inset_0_-1px_var(--border)]',
         numeric ? 'text-right' : 'text-left',
         sorted ? 'text-accent-bright' : 'text-faint',
         className,
@@ -98,6 +102,9 @@ export function Tr({ selected = false, onSelect, className, ...rest }: TrProps) 
 /** `numeric` cells are monospace and right-aligned. */
 export function Td({ numeric = false, className, ...rest }: ComponentProps<'td'> & { numeric?: boolean }) {
   return (
-    <td className={cx('px-2.5 py-(--cell-y)', numeric && 'figure text-right whitespace-nowrap', className)} {...rest} />
+    <td
+      className={cx('px-(--cell-x) py-(--cell-y)', numeric && 'figure text-right whitespace-nowrap', className)}
+      {...rest}
+    />
   );
 }

@@ -44,7 +44,7 @@ export function AircraftDetail({ family, variant, onPickVariant }: AircraftDetai
         title={`${section.number} · ${section.label}`}
         subtitle={section.descriptor}
         className="flex flex-col gap-3"
-        headerClassName="mb-1 [&>h2]:shrink-0"
+        headerClassName="mb-1 whitespace-nowrap"
       >
         {section.key === 'mfr' ? (
           <ManufacturerProfile name={variant.manufacturer} facts={cells} />

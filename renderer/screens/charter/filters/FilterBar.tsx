@@ -1,7 +1,6 @@
 import { Globe, Ruler } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { REGION_LABELS } from '#renderer/format/labels.ts';
-import { cx } from '#renderer/ui/cx.ts';
 import { FilterDropdown } from '#renderer/ui/form/FilterDropdown.tsx';
 import { SearchField } from '#renderer/ui/form/SearchField.tsx';
 import type { WorldRegion } from '#shared/geo/worldRegion.ts';
@@ -47,7 +46,8 @@ export function FilterBar({ filters, onChange, dataTour, children }: FilterBarPr
         placeholder="Search airport (city, ICAO, IATA, country)…"
         value={filters.airportSearch}
         onChange={(airportSearch) => onChange({ airportSearch })}
-        className={cx('min-w-65 flex-1', filters.airportSearch.trim() && '[&_input]:border-accent [&>svg]:text-accent')}
+        active={filters.airportSearch.trim() !== ''}
+        className="min-w-65 flex-1"
       />
     </search>
   );

@@ -13,8 +13,8 @@ interface BoardColumnsProps {
 }
 
 /**
- * A list beside the detail of its selected job. Where the page is too narrow for both, the detail lies under the list
- * with its map at its side, and a bar that stays in view leads there.
+ * A list beside the detail of its selected job. Where the page is too narrow for both, the detail lies under the list,
+ * and a bar that stays in view leads there.
  */
 export function BoardColumns({ selected, detail, dataTour, children }: BoardColumnsProps) {
   const detailRef = useRef<HTMLDivElement>(null);
@@ -50,7 +50,7 @@ export function BoardColumns({ selected, detail, dataTour, children }: BoardColu
       <div
         ref={detailRef}
         tabIndex={-1}
-        className="shrink-0 scroll-mt-4 outline-none @max-board/charter:h-92 @max-board/charter:*:flex-row @max-board/charter:*:*:last:w-[58%] @board/charter:min-h-0 @board/charter:w-[clamp(340px,100cqw-820px,560px)]"
+        className="shrink-0 scroll-mt-4 outline-none @max-board/charter:h-92 @board/charter:min-h-0 @board/charter:w-[clamp(340px,100cqw-820px,560px)]"
       >
         {detail}
       </div>

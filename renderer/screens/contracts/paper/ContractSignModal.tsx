@@ -112,7 +112,8 @@ function HubChoice({ hubs, value, onChange }: { hubs: Airport[]; value: string; 
       value={value}
       options={hubs.map(({ icao, city }) => ({ value: icao, label: `${icao} · ${city}` }))}
       onChange={onChange}
-      className="figure [&_select]:rounded-none [&_select]:border-0 [&_select]:border-b-2 [&_select]:font-bold"
+      underlined
+      className="figure"
     />
   );
 }

@@ -31,7 +31,7 @@ export function FleetTab({ owned, aircraftByCode, onPick, onShowroom }: FleetTab
 
   return (
     <>
-      <div className="grid grid-cols-4 gap-3 @max-4xl:[&_.figure]:text-lg">
+      <div className="grid grid-cols-4 gap-3">
         <StatTile label="Fleet value" value={fmt.currency(fleetWorth(owned, aircraftByCode))} tone="success" />
         <StatTile label="Aircraft" value={owned.length.toLocaleString()} />
         <StatTile label="Total hours" value={hoursText(sumOf(owned, ({ totalHours }) => totalHours))} />

@@ -40,10 +40,11 @@ export function MailFilters({ filter, items, onChange }: MailFiltersProps) {
         label="Sender"
         icon={<AtSign />}
         align="right"
+        size="md"
         value={sender}
         options={senderOptions(items, sender)}
         onChange={(next) => onChange({ ...filter, sender: next })}
-        className="ml-auto [&>button]:h-9"
+        className="ml-auto"
       />
     </div>
   );

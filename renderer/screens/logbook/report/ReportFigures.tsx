@@ -7,7 +7,7 @@ import type { TrackStats } from './trackAnalysis.ts';
 export function ReportFigures({ flight, stats }: { flight: FlightLogEntry; stats: TrackStats }) {
   const fmt = useFormat();
   return (
-    <div className="grid grid-cols-3 gap-3 whitespace-nowrap max-xl:*:px-3 max-xl:[&_.figure]:text-lg">
+    <div className="grid grid-cols-3 gap-3 whitespace-nowrap">
       <StatTile size="sm" label="Top speed" value={orDash(stats.topGs, knots)} />
       <StatTile size="sm" label="Max alt" value={orDash(stats.peakAlt, flightLevelAt)} />
       <StatTile size="sm" label="Fuel burned" value={orDash(flight.fuelBurnedKg, fmt.weight)} />

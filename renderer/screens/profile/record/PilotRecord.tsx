@@ -56,7 +56,7 @@ function HeadlineTiles({ pilot, owned }: Pick<PilotRecordProps, 'pilot' | 'owned
   const balanceTone = money < 0 ? 'danger' : 'success';
 
   return (
-    <div className="grid grid-cols-4 gap-3 @max-4xl:[&_.figure]:text-lg">
+    <div className="grid grid-cols-4 gap-3">
       <StatTile
         label="Balance"
         value={currency(money)}

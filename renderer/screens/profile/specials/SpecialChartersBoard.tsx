@@ -87,6 +87,7 @@ function ProgressRow({ badges }: { badges: readonly SpecialCharterBadge[] }) {
   return (
     <div data-tour="career-specials" className="grid grid-cols-4 gap-3">
       <StatTile
+        size="lg"
         label="Stamps earned"
         tone="accent"
         {...progressFigures(progress)}
@@ -99,6 +100,7 @@ function ProgressRow({ badges }: { badges: readonly SpecialCharterBadge[] }) {
         return (
           <StatTile
             key={tier}
+            size="lg"
             label={specialTierLabels[tier]}
             {...progressFigures(count)}
             valueClass={TIER_INK[tier].text}
