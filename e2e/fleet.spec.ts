@@ -110,7 +110,9 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await expectPayment(-(await quotedPrice(button(/^Confirm/))), button(/^Confirm/));
     await expect(dialog).toHaveCount(0);
     await expect(page.getByText('BAY 03')).toHaveCount(0);
-    await expect(button('Old Faithful, PH-OLD')).toBeVisible();
+    await button('Old Faithful, PH-OLD').click();
+    await expect(dialog).toContainText('Time-based wear−0%');
+    await page.keyboard.press('Escape');
   });
 
   await test.step('the encyclopaedia keeps its section across variants, and its type across visits', async () => {
