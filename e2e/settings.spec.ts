@@ -201,7 +201,11 @@ test('a mandatory update waits for the landing, and the finance page agrees with
     },
   });
   expect(watched).toBe(true);
-  await expect(page.getByRole('dialog', { name: 'Flight complete' })).toBeVisible();
+  const result = page.getByRole('dialog', { name: 'Flight complete' });
+  await button(result, 'Close').last().click();
+  await button(block, 'Play anyway').click();
+  // It had opened together with the block, beneath it.
+  await expect(page.getByRole('dialog', { name: 'Level up' })).toBeFocused();
   const refused = await refuseRequests(page);
   await app.reload();
   await button(block, 'Play anyway').click();

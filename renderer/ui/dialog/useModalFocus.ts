@@ -1,8 +1,8 @@
-import { type RefObject, useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { keepFocusInside } from './focusTrap.ts';
 
 /** In the order of opening; only the last reacts to keys. */
-const openModals: string[] = [];
+const openPanels: HTMLElement[] = [];
 
 const ESCAPE = ['Escape'];
 
@@ -12,7 +12,6 @@ export function useModalFocus(
   onClose: (() => void) | null,
   closingKeys: readonly string[] = ESCAPE,
 ): void {
-  const id = useId();
   // Read while drawing: by the time effects run, a field that focuses itself has already taken focus.
   const [opener] = useState(() => document.activeElement);
   const close = useEffectEvent(() => onClose?.());
@@ -23,8 +22,11 @@ export function useModalFocus(
     if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
     return () => {
       // A dialog that has opened over this one keeps the focus.
-      const focusIsLost = document.activeElement === document.body;
-      if (focusIsLost && opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true });
+      if (document.activeElement !== document.body) return;
+      // One that is still open beneath it takes the focus, unless the opener is a control of its own.
+      const beneath = openPanels.at(-1) ?? document.body;
+      const back = opener instanceof HTMLElement && beneath.contains(opener) ? opener : beneath;
+      back.focus({ preventScroll: true });
     };
   }, [opener, panelRef]);
 
@@ -32,10 +34,10 @@ export function useModalFocus(
   useLayoutEffect(() => {
     const panel = panelRef.current;
     if (!panel) return;
-    openModals.push(id);
+    openPanels.push(panel);
 
     const onKeyDown = (event: KeyboardEvent) => {
-      if (openModals.at(-1) !== id) return;
+      if (openPanels.at(-1) !== panel) return;
       if (event.key === 'Tab') keepFocusInside(panel, event);
       // A prevented key was answered already, by a menu or by the dialog that lay above this one.
       if (!closingKeys.includes(event.key) || event.defaultPrevented) return;
@@ -47,7 +49,7 @@ export function useModalFocus(
 
     return () => {
       document.removeEventListener('keydown', onKeyDown);
-      openModals.splice(openModals.lastIndexOf(id), 1);
+      openPanels.splice(openPanels.lastIndexOf(panel), 1);
     };
-  }, [id, panelRef, closingKeys]);
+  }, [panelRef, closingKeys]);
 }
