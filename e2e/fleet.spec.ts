@@ -50,6 +50,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await button('Buy new').click();
     await button('Confirm purchase').click();
     await page.keyboard.press('Escape');
+    await expect(button('Cessna 172 Skyhawk')).toBeFocused();
     await button('Cessna Citation Mustang').click();
     await page.evaluate(() => dispatchEvent(new Event('release-purchase')));
     await expect(page.getByText('BAY 02')).toBeVisible();

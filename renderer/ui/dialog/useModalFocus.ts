@@ -4,7 +4,17 @@ import { keepFocusInside } from './focusTrap.ts';
 /** In the order of opening; only the last reacts to keys. */
 const openPanels: HTMLElement[] = [];
 
+/** What had the focus before each panel. */
+const openers = new WeakMap<Element, Element | null>();
+
 const ESCAPE = ['Escape'];
+
+/** A dialog may have been opened from another one that has gone: then what opened that one. */
+function remainingOpener(opener: Element | null): Element | null {
+  if (!opener || opener.isConnected) return opener;
+  const panel = opener.closest('[aria-modal="true"]');
+  return panel && remainingOpener(openers.get(panel) ?? null);
+}
 
 /** For as long as its caller is mounted: holds focus in the panel, answers its closing keys, and gives focus back. */
 export function useModalFocus(
@@ -19,13 +29,15 @@ export function useModalFocus(
   useEffect(() => {
     const panel = panelRef.current;
     if (!panel) return;
+    openers.set(panel, opener);
     if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
     return () => {
       // A dialog that has opened over this one keeps the focus.
       if (document.activeElement !== document.body) return;
       // One that is still open beneath it takes the focus, unless the opener is a control of its own.
       const beneath = openPanels.at(-1) ?? document.body;
-      const back = opener instanceof HTMLElement && beneath.contains(opener) ? opener : beneath;
+      const origin = remainingOpener(opener);
+      const back = origin instanceof HTMLElement && beneath.contains(origin) ? origin : beneath;
       back.focus({ preventScroll: true });
     };
   }, [opener, panelRef]);
