@@ -117,6 +117,15 @@ describe('follow-ups', () => {
     expect(career.items('mail-milestone')).toHaveLength(2);
   });
 
+  it('releases a flood of important mail over several passes', async () => {
+    const career = await startInboxCareer();
+    for (let letter = 0; letter < 60; letter++) queueDue(career, 'mail-foqa-fine', { ...FINE, fine: 1 });
+    await career.syncAfter(0);
+    expect(career.items('mail-foqa-fine')).toHaveLength(50);
+    await career.syncAfter(MINUTE_MS);
+    expect(career.items('mail-foqa-fine')).toHaveLength(60);
+  });
+
   it('drops mail that is no longer eligible or no longer exists', async () => {
     const career = await startInboxCareer();
     queueDue(career, 'mail-airline-offer', { airlineId: career.employ() });

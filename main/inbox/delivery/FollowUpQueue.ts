@@ -9,6 +9,9 @@ import type { Mailroom } from './Mailroom.ts';
 /** Each of these refers to the ones before it, so none overtakes an older one, whatever delay it drew. */
 const DISCIPLINE_LETTERS: readonly string[] = ['mail-foqa-warning', 'mail-foqa-fine'] satisfies TemplateId[];
 
+/** Each holds the program up for a moment, and a stranger's career may have thousands due. A player has a handful. */
+const MOST_AT_ONCE = 50;
+
 /** Releases queued mail as it falls due, spaced out so that a player back from a week away is not buried in it. */
 export class FollowUpQueue {
   /** In memory only, so the first due mail of every launch arrives at once. */
@@ -17,10 +20,13 @@ export class FollowUpQueue {
   firePending(mailroom: Mailroom): void {
     const { repos, now } = mailroom;
     let disciplineWaits = false;
+    let tried = 0;
     for (const pending of repos.inbox.listPending()) {
       const isDiscipline = DISCIPLINE_LETTERS.includes(pending.templateId);
       if (isDiscipline && disciplineWaits) continue;
-      const released = triggerMet(pending, now) && this.#release(mailroom, pending);
+      const hasTurn = triggerMet(pending, now) && this.#hasTurn(pending, now);
+      if (hasTurn && ++tried > MOST_AT_ONCE) return;
+      const released = hasTurn && this.#release(mailroom, pending);
       if (isDiscipline && !released) disciplineWaits = true;
     }
   }
@@ -30,11 +36,13 @@ export class FollowUpQueue {
     for (const pending of mailroom.repos.inbox.listPending()) deliverFollowUp(mailroom, pending);
   }
 
+  #hasTurn(pending: PendingFollowUp, now: number): boolean {
+    return isPressing(pending) || !isWaiting(this.#lastDelayedMailAt, INBOX_MAIL_MIN_SPACING_MS, now);
+  }
+
   #release(mailroom: Mailroom, pending: PendingFollowUp): boolean {
-    if (isPressing(pending)) return deliverFollowUp(mailroom, pending);
-    if (isWaiting(this.#lastDelayedMailAt, INBOX_MAIL_MIN_SPACING_MS, mailroom.now)) return false;
     const delivered = deliverFollowUp(mailroom, pending);
-    if (delivered) this.#lastDelayedMailAt = mailroom.now;
+    if (delivered && !isPressing(pending)) this.#lastDelayedMailAt = mailroom.now;
     return delivered;
   }
 }

@@ -74,6 +74,11 @@ function editSchema(change: string, name: string): string {
   return `PRAGMA writable_schema = ON; UPDATE sqlite_schema SET ${change} WHERE name = '${name}'`;
 }
 
+function queueLetters(count: number): string {
+  return `WITH RECURSIVE many(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM many LIMIT ${count})
+    INSERT INTO inbox_pending SELECT i, '', '', NULL, '', 0 FROM many`;
+}
+
 function expectOnlyTheFirstCareer(): void {
   expect(service.overview()).toMatchObject({ careers: [{ slot: 1, active: true }], freeSlots: [2, 3] });
   expect(repos.pilot.get()?.name).toBe('Ada Reyes');
@@ -264,6 +269,8 @@ describe('export and import', () => {
     repos.flightLog.insert(loggedFlight());
     repos.pilot.setPriorExperience(62, 2);
     repos.inbox.insert(mail());
+    // As many as years of play can leave.
+    getDatabase().exec(queueLetters(10_000));
     acceptCharter(repos);
     const original = everyRow();
 
@@ -337,11 +344,7 @@ describe('export and import', () => {
       'DROP INDEX idx_flight_log_landed; CREATE INDEX idx_flight_log_landed ON flight_log (pilot_id, json(notes))',
       'consistency check',
     ],
-    [
-      `WITH RECURSIVE many(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM many LIMIT 2000)
-        INSERT INTO inbox_pending SELECT i, '', '', NULL, '', 0 FROM many`,
-      'consistency check',
-    ],
+    [queueLetters(30_000), 'consistency check'],
     [
       `INSERT INTO transaction_log (pilot_id, occurred_at, category, amount, description, balance_after)
         VALUES (1, 1, '', 8e15, '', 0), (1, 1, '', -8e15, '', 0)`,

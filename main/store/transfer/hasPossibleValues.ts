@@ -46,7 +46,8 @@ const MOST_ROWS = {
   charter_contract: 10_000,
   byo_charter_contract: 10_000,
   used_aircraft_listing: 10_000,
-  inbox_pending: 1000,
+  // Routine letters wait two hours for each other, so a busy pilot's queue grows with every flight.
+  inbox_pending: 20_000,
   inbox_item: 100_000,
 };
 
