@@ -19,7 +19,7 @@ interface DebriefHeaderProps {
 }
 
 export function DebriefHeader({ result, identity, onClose }: DebriefHeaderProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { airportByIcao } = useWorldData();
   const { departureIcao, arrivalIcao, divertedToIcao } = result;
   return (
@@ -49,7 +49,7 @@ export function DebriefHeader({ result, identity, onClose }: DebriefHeaderProps)
         <div className="min-w-0 flex-1">
           <TrackArc />
           <Eyebrow tone="neutral" className="mt-2 text-center">
-            {fmt.distance(result.distanceNm)} · Block {formatBlockMinutes(result.blockMinutes)}
+            {format.distance(result.distanceNm)} · Block {formatBlockMinutes(result.blockMinutes)}
           </Eyebrow>
         </div>
         <RouteEnd

@@ -25,11 +25,11 @@ interface FlightCompleteModalProps {
 
 /** The debrief. It opens while the pilot is busy in the simulator, so only its buttons close it, not a stray key or click. */
 export function FlightCompleteModal({ result, onClose, onOpenLogbook }: FlightCompleteModalProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { aircraftByCode } = useWorldData();
   const entry = useLoggedFlight(result.flightLogId);
   const typeName = entry ? aircraftByCode.get(entry.aircraftCode)?.name : undefined;
-  const facts = flightFacts(result, entry?.roster?.pax.total ?? 0, fmt);
+  const facts = flightFacts(result, entry?.roster?.pax.total ?? 0, format);
 
   return (
     <DialogFrame

@@ -45,7 +45,7 @@ export function RewardPanel({ result }: { result: FlightCompletionResult }) {
 }
 
 function Ledger({ result }: { result: FlightCompletionResult }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { payout, xpReward, reputationDelta, blockMinutes, pilot } = result;
   const hourly = perBlockHour(payout, blockMinutes);
   return (
@@ -53,8 +53,8 @@ function Ledger({ result }: { result: FlightCompletionResult }) {
       <Eyebrow as="h3">Credited</Eyebrow>
       <LedgerRow
         label="Flight pay"
-        detail={hourly === null ? null : `${formatBlockMinutes(blockMinutes)} @ ${fmt.currency(hourly)}/h`}
-        value={`+${fmt.currency(payout)}`}
+        detail={hourly === null ? null : `${formatBlockMinutes(blockMinutes)} @ ${format.currency(hourly)}/h`}
+        value={`+${format.currency(payout)}`}
         tone="success"
       />
       <LedgerRow label="Miles" value={`+${formatNumber(xpReward)}`} tone="accent" />
@@ -66,7 +66,7 @@ function Ledger({ result }: { result: FlightCompletionResult }) {
         />
       )}
       <p className="mt-auto flex items-baseline justify-between border-t border-border-strong pt-2.5 font-semibold text-strong">
-        Balance <span className="figure text-lg font-bold">{fmt.currency(pilot.money)}</span>
+        Balance <span className="figure text-lg font-bold">{format.currency(pilot.money)}</span>
       </p>
     </section>
   );

@@ -3,15 +3,15 @@ import { expect, it } from 'vitest';
 import { formatDistance, formatWeight } from '#renderer/format/units.ts';
 import { flightFacts, hardLandingRemark, identityLine } from './debriefWording.ts';
 
-const fmt = { distance: formatDistance, weight: formatWeight };
+const format = { distance: formatDistance, weight: formatWeight };
 
 it('lists only the facts that were measured', () => {
   const flight = { landingGForce: 1.234, blockMinutes: 50, distanceNm: 312, fuelBurnedKg: 412.6 };
   const labels = (changes: Partial<Parameters<typeof flightFacts>[0]>) =>
-    flightFacts({ ...flight, ...changes }, 0, fmt).map(({ label }) => label);
+    flightFacts({ ...flight, ...changes }, 0, format).map(({ label }) => label);
 
   expect(
-    flightFacts(flight, 6, fmt)
+    flightFacts(flight, 6, format)
       .map(({ value }) => value)
       .join(', '),
   ).toBe('1.23 g, 00:50, 312 NM, 413 kg, 495 kg/h, 6 pax');

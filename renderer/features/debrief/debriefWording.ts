@@ -27,15 +27,15 @@ export function perBlockHour(amount: number, blockMinutes: number): number | nul
   return blockMinutes >= LEAST_MINUTES_FOR_A_RATE ? round((amount / blockMinutes) * 60) : null;
 }
 
-export function flightFacts(result: Figures, pax: number, fmt: Pick<Formatters, 'distance' | 'weight'>): Fact[] {
+export function flightFacts(result: Figures, pax: number, format: Pick<Formatters, 'distance' | 'weight'>): Fact[] {
   const { landingGForce, blockMinutes, distanceNm, fuelBurnedKg } = result;
   const burnRate = fuelBurnedKg === null ? null : perBlockHour(fuelBurnedKg, blockMinutes);
   const values = {
     'Peak G': landingGForce !== null && `${landingGForce.toFixed(2)} g`,
     Block: formatBlockMinutes(blockMinutes),
-    Distance: fmt.distance(distanceNm),
-    'Fuel burned': fuelBurnedKg !== null && fmt.weight(round(fuelBurnedKg)),
-    'Avg burn': burnRate !== null && `${fmt.weight(burnRate)}/h`,
+    Distance: format.distance(distanceNm),
+    'Fuel burned': fuelBurnedKg !== null && format.weight(round(fuelBurnedKg)),
+    'Avg burn': burnRate !== null && `${format.weight(burnRate)}/h`,
     Carried: pax > 0 && `${formatNumber(pax)} pax`,
   };
   return Object.entries(values).flatMap(([label, value]) => (value ? [{ label, value }] : []));

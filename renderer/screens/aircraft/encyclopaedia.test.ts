@@ -11,7 +11,7 @@ import { searchFamilies, selectFamily } from './familySearch.ts';
 import { PRODUCTION } from './tables/production.ts';
 import { SPECS } from './tables/specs.ts';
 
-const fmt = { currency: formatCurrency, distance: formatDistance, weight: formatWeight };
+const format = { currency: formatCurrency, distance: formatDistance, weight: formatWeight };
 
 describe('the tables of figures', () => {
   it('name the types of the world data and no other', () => {
@@ -43,7 +43,7 @@ describe('the tables of figures', () => {
 describe('the figures of a type', () => {
   it('are missing only where they are not on record', () => {
     const gaps = WORLD_TYPES.flatMap((type) => {
-      const missing = SECTIONS.flatMap(({ key }) => specCells(key, type, fmt)).filter(({ value }) => value === null);
+      const missing = SECTIONS.flatMap(({ key }) => specCells(key, type, format)).filter(({ value }) => value === null);
       return missing.length > 0 ? [[type.code, missing.map(({ label }) => label)]] : [];
     });
     expect(Object.fromEntries(gaps)).toEqual({
@@ -62,7 +62,7 @@ describe('the figures of a type', () => {
     ['C172', 'capacity', { label: 'Water', value: '0 L', note: 'no galley' }],
     ['A35KULR', 'production', { label: 'Built', value: '0', note: null }],
   ] as const)('word the %s under %s', (code, section, cell) => {
-    expect(specCells(section, worldType(code), fmt)).toContainEqual(cell);
+    expect(specCells(section, worldType(code), format)).toContainEqual(cell);
   });
 });
 

@@ -104,7 +104,7 @@ function FleetView({ shop, reloadShop }: { shop: AircraftShop; reloadShop: () =>
 }
 
 function FleetHeader({ shop: { pilot, owned } }: { shop: AircraftShop }) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <HeaderPlate
       eyebrow="Career / Fleet"
@@ -114,10 +114,10 @@ function FleetHeader({ shop: { pilot, owned } }: { shop: AircraftShop }) {
       rightSlot={
         <Counters>
           <Counter caption="Balance">
-            <span className="text-braid">{fmt.currency(pilot.money)}</span>
+            <span className="text-braid">{format.currency(pilot.money)}</span>
           </Counter>
           <Counter caption="Owned">{owned.length}</Counter>
-          <Counter caption="Fleet value">{fmt.currency(paidTotal(owned))}</Counter>
+          <Counter caption="Fleet value">{format.currency(paidTotal(owned))}</Counter>
         </Counters>
       }
     />

@@ -34,13 +34,13 @@ describe('the gates', () => {
 });
 
 it('quotes the cost of cancelling, which for a check ride is an attempt', () => {
-  const fmt = { currency: formatCurrency };
+  const format = { currency: formatCurrency };
   const leg = { payout: 12_000, airlineId: 7, checkrideGroupKey: null };
-  expect(cancelWording(leg, fmt)).toMatchObject({
+  expect(cancelWording(leg, format)).toMatchObject({
     label: 'Cancel flight · −$6,000 / −8 rep',
     question: { paragraphs: ['This will cost you $6,000 and 8 reputation.'] },
   });
-  expect(cancelWording({ ...leg, checkrideGroupKey: 'a320' }, fmt).question.paragraphs[0]).toMatch(
+  expect(cancelWording({ ...leg, checkrideGroupKey: 'a320' }, format).question.paragraphs[0]).toMatch(
     /\$0 and 0 reputation\..*attempt/,
   );
 });

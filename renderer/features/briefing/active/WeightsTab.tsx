@@ -12,9 +12,9 @@ import { fuelPlanRows, type WeightAgainstLimit, weightsAgainstLimits } from './p
 const REFERENCE_BAR_PERCENT = 64;
 
 export function WeightsTab({ flight }: { flight: BriefedFlight }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { active } = flight;
-  const unit = fmt.weightUnit;
+  const unit = format.weightUnit;
   return (
     <div className="grid grid-cols-2 gap-4">
       <Card title={`Weights · ${unit}`} padding="lg" className="flex flex-col">
@@ -29,13 +29,13 @@ export function WeightsTab({ flight }: { flight: BriefedFlight }) {
         )}
       </Card>
       <div className="flex flex-col gap-4">
-        <FigureCard title={`Fuel plan · ${unit}`} padding="lg" rows={fuelPlanRows(active, fmt)} />
+        <FigureCard title={`Fuel plan · ${unit}`} padding="lg" rows={fuelPlanRows(active, format)} />
         <PassportBand gridSize={24} className="rounded-2xl p-6 shadow-plate" contentClassName="flex justify-between">
           <Figure label={`Block fuel · ${unit}`} size="lg" tone="success">
-            <span className="text-4xl">{weightFigure(active.fuelBlockKg, fmt)}</span>
+            <span className="text-4xl">{weightFigure(active.fuelBlockKg, format)}</span>
           </Figure>
           <Figure label={`Trip fuel · ${unit}`} size="lg" align="right">
-            {weightFigure(active.fuelTripKg, fmt)}
+            {weightFigure(active.fuelTripKg, format)}
           </Figure>
         </PassportBand>
       </div>
@@ -44,7 +44,7 @@ export function WeightsTab({ flight }: { flight: BriefedFlight }) {
 }
 
 function WeightBar({ label, value, max, isReference }: WeightAgainstLimit) {
-  const fmt = useFormat();
+  const format = useFormat();
   const percent = value !== null && max !== null && max > 0 ? (value / max) * 100 : 0;
   const overLimit = value !== null && max !== null && value > max;
   return (
@@ -52,8 +52,8 @@ function WeightBar({ label, value, max, isReference }: WeightAgainstLimit) {
       <div className="mb-1.5 flex items-baseline justify-between gap-3 text-note">
         <span className="text-subtle">{label}</span>
         <span className="figure font-bold text-strong">
-          {weightFigure(value, fmt)}{' '}
-          <span className="text-mini font-normal text-faint">/ {weightFigure(max, fmt)}</span>
+          {weightFigure(value, format)}{' '}
+          <span className="text-mini font-normal text-faint">/ {weightFigure(max, format)}</span>
         </span>
       </div>
       {isReference ? (

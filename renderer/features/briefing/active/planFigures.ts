@@ -80,15 +80,15 @@ export function weightsAgainstLimits(
   ];
 }
 
-export function fuelPlanRows(active: ActiveFlight, fmt: Formatters): FigureRow[] {
+export function fuelPlanRows(active: ActiveFlight, format: Formatters): FigureRow[] {
   const { fuelTaxiKg: taxi, fuelTripKg: trip, fuelAlternateKg: alternate, fuelBlockKg: block } = active;
   const allotted = (taxi ?? 0) + (trip ?? 0) + (alternate ?? 0);
   const reserve = block === null ? null : Math.max(0, Math.round(block - allotted));
   return [
-    ['Taxi', weightFigure(taxi, fmt)],
-    ['Trip', weightFigure(trip, fmt)],
-    ['Alternate', weightFigure(alternate, fmt)],
-    ['Reserve + contingency', weightFigure(reserve, fmt), 'warning'],
-    ['Block fuel', weightFigure(block, fmt), 'accent'],
+    ['Taxi', weightFigure(taxi, format)],
+    ['Trip', weightFigure(trip, format)],
+    ['Alternate', weightFigure(alternate, format)],
+    ['Reserve + contingency', weightFigure(reserve, format), 'warning'],
+    ['Block fuel', weightFigure(block, format), 'accent'],
   ];
 }

@@ -42,7 +42,7 @@ function RouteEnd({ airport, isDeparture = false }: { airport: Airport; isDepart
 }
 
 export function AircraftCard({ aircraft, briefing }: { aircraft: AircraftType; briefing: FlightBriefing }) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <Card title="Aircraft" subtitle={briefing.registration}>
       <div className="font-semibold text-strong">{aircraft.name}</div>
@@ -51,7 +51,7 @@ export function AircraftCard({ aircraft, briefing }: { aircraft: AircraftType; b
       </div>
       <KeyValueList className="mt-2 -mb-2">
         <KeyValueRow label="Cruise">{aircraft.cruiseSpeedKts} kt</KeyValueRow>
-        <KeyValueRow label="Range">{fmt.distance(aircraft.rangeNm)}</KeyValueRow>
+        <KeyValueRow label="Range">{format.distance(aircraft.rangeNm)}</KeyValueRow>
         <KeyValueRow label="Capacity">{briefing.pax.capacity} pax</KeyValueRow>
       </KeyValueList>
     </Card>
@@ -65,17 +65,17 @@ interface TermsCardProps {
 }
 
 export function TermsCard({ job: { contract, mode }, briefing, className }: TermsCardProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <Card title="Contract terms" className={className}>
       <div className="grid grid-cols-[repeat(4,auto)] gap-4">
         <Figure label="Callsign">{briefing.callsign}</Figure>
-        <Figure label="Distance">{fmt.distance(contract.distanceNm)}</Figure>
+        <Figure label="Distance">{format.distance(contract.distanceNm)}</Figure>
         <Figure label="Block time">{formatBlockMinutes(briefing.blockTimeMin)}</Figure>
         {mode === 'airline' ? (
           <Figure label="Tail">{briefing.registration}</Figure>
         ) : (
-          <Figure label="Deadline">{fmt.dateTimeCompact(contract.deadlineAt)}</Figure>
+          <Figure label="Deadline">{format.dateTimeCompact(contract.deadlineAt)}</Figure>
         )}
       </div>
     </Card>

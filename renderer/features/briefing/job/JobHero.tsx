@@ -43,7 +43,7 @@ export function JobHero({ job, briefing }: { job: BriefedJob; briefing: FlightBr
 }
 
 function Endpoint({ airport, time, className }: { airport: Airport; time: number; className?: string }) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <div className={cx('max-w-48', className)}>
       <div className="figure text-5xl leading-none font-bold tracking-tight text-strong short:text-4xl">
@@ -51,7 +51,7 @@ function Endpoint({ airport, time, className }: { airport: Airport; time: number
       </div>
       <div className="mt-1 truncate text-note text-muted">{airport.city}</div>
       <div className="figure mt-1 text-xs whitespace-nowrap text-subtle">
-        <b className="text-sm text-strong">{legClock(time, fmt)}</b> {formatShortDate(time)}
+        <b className="text-sm text-strong">{legClock(time, format)}</b> {formatShortDate(time)}
       </div>
     </div>
   );

@@ -26,7 +26,7 @@ interface JobOverviewProps {
 }
 
 export function JobOverview({ job, briefing, payoutBreakdown, children }: JobOverviewProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   const [mapStyle, setMapStyle] = useMapStylePref(MAP_STYLE_KEY);
   return (
     <div className="grid grid-cols-[minmax(0,1fr)_340px] items-start gap-4">
@@ -45,7 +45,7 @@ export function JobOverview({ job, briefing, payoutBreakdown, children }: JobOve
       <div className="flex flex-col gap-4">
         <PayoutPlate
           label="Total payout"
-          amount={fmt.currency(job.contract.payout)}
+          amount={format.currency(job.contract.payout)}
           note={payoutBreakdown}
           stub={[
             ['Miles reward', `${formatNumber(job.contract.xpReward)} mi`],

@@ -6,7 +6,7 @@ export function formatShortDate(time: number): string {
 }
 
 /** "14:05L" or "02:05 PM L": the L marks the clock of the player's computer. */
-export function legClock(time: number, fmt: Pick<Formatters, 'time'>): string {
-  const clock = fmt.time(time);
+export function legClock(time: number, format: Pick<Formatters, 'time'>): string {
+  const clock = format.time(time);
   return /\d$/.test(clock) ? `${clock}L` : `${clock}\u00a0L`;
 }

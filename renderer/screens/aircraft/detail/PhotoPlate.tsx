@@ -9,7 +9,7 @@ import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 
 export function PhotoPlate({ familyLabel, type }: { familyLabel: string; type: AircraftType }) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <PassportBand className="rounded-2xl" contentClassName="grid grid-cols-1 @2xl:grid-cols-2">
       <div className="flex items-center gap-3 self-start px-5 py-3 low:py-2 @2xl:py-5">
@@ -35,7 +35,7 @@ export function PhotoPlate({ familyLabel, type }: { familyLabel: string; type: A
           </Eyebrow>
         </div>
         <div className="flex gap-7">
-          <Figure label="Range">{fmt.distance(type.rangeNm)}</Figure>
+          <Figure label="Range">{format.distance(type.rangeNm)}</Figure>
           <Figure label="Seats">{type.paxTypical}</Figure>
           <Figure label="Cruise">{type.cruiseSpeedKts} kt</Figure>
         </div>

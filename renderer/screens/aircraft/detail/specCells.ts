@@ -27,7 +27,7 @@ interface Sources {
   type: AircraftType;
   specs: AircraftSpecs;
   reference: AircraftReference | null;
-  fmt: SpecFormatters;
+  format: SpecFormatters;
 }
 
 function cell(label: string, value: string | number | null | undefined, note: string | null = null): SpecCell {
@@ -38,13 +38,13 @@ function measure(figure: number | undefined, unit: string): string | null {
   return figure === undefined ? null : `${formatNumber(figure)} ${unit}`;
 }
 
-function production({ type, specs, fmt }: Sources): SpecCell[] {
+function production({ type, specs, format }: Sources): SpecCell[] {
   return [
     cell('First flight', specs.firstFlightYear),
     cell('Introduction', specs.introducedYear),
     cell('Built', specs.numberBuilt),
     cell('Status', productionStatusLabel(specs.productionStatus)),
-    cell('Unit cost', fmt.currency(type.purchasePrice), 'in-game price'),
+    cell('Unit cost', format.currency(type.purchasePrice), 'in-game price'),
     cell('Assembly', findManufacturer(type.manufacturer)?.city),
   ];
 }
@@ -60,18 +60,18 @@ function dimensions({ specs, reference }: Sources): SpecCell[] {
   ];
 }
 
-function performance({ type, specs, reference, fmt }: Sources): SpecCell[] {
+function performance({ type, specs, reference, format }: Sources): SpecCell[] {
   return [
     cell('Cruise', measure(type.cruiseSpeedKts, 'kt'), formatFlightLevel(Math.round(type.cruiseAltitudeFt / 100))),
     reference?.mmo === null ? cell('MMO', 'n/a', 'published as VMO') : cell('MMO', reference && `M ${reference.mmo}`),
-    cell('Range', fmt.distance(type.rangeNm)),
+    cell('Range', format.distance(type.rangeNm)),
     cell('Ceiling', measure(specs.serviceCeilingFt, 'ft')),
-    cell('MTOW', fmt.weight(type.mtowKg)),
+    cell('MTOW', format.weight(type.mtowKg)),
     cell('Min runway', measure(type.minRunwayM, 'm')),
   ];
 }
 
-function power({ type, reference, fmt }: Sources): SpecCell[] {
+function power({ type, reference, format }: Sources): SpecCell[] {
   const engines = [cell('Engines', `${type.engineCount} ×`), cell('Type', engineText(type))];
   if (!reference)
     return [...engines, ...['Thrust', 'Fuel cap', 'Burn', 'Thrust / wt'].map((label) => cell(label, null))];
@@ -81,17 +81,17 @@ function power({ type, reference, fmt }: Sources): SpecCell[] {
   return [
     ...engines,
     cell(rating, measure(total, reference.ratingUnit), 'all engines'),
-    cell('Fuel cap', measure(reference.fuelCapacityL, 'L'), fmt.weight(fuelCapacityKg(reference, type.engineType))),
-    cell('Burn', `${fmt.weight(reference.cruiseBurnKgH)}/h`, 'cruise reference'),
+    cell('Fuel cap', measure(reference.fuelCapacityL, 'L'), format.weight(fuelCapacityKg(reference, type.engineType))),
+    cell('Burn', `${format.weight(reference.cruiseBurnKgH)}/h`, 'cruise reference'),
     cell(`${rating} / wt`, ratingToWeight(reference, type.engineCount, type.mtowKg).value.toFixed(3), ratioNote),
   ];
 }
 
-function capacity({ type, reference, fmt }: Sources): SpecCell[] {
+function capacity({ type, reference, format }: Sources): SpecCell[] {
   return [
     cell('Typical', type.paxTypical, 'two-class'),
     cell('Max seats', type.paxMax, 'single-class'),
-    cell('Cargo', reference && fmt.weight(reference.cargoKg), 'payload basis'),
+    cell('Cargo', reference && format.weight(reference.cargoKg), 'payload basis'),
     cell('Crew', reference?.flightCrew, 'flight deck'),
     cell('Wake cat', wakeCategoryLabels[type.icaoWake]),
     cell('Water', measure(reference?.waterL, 'L'), reference?.waterL === 0 ? 'no galley' : 'potable, planning'),
@@ -117,9 +117,9 @@ function mfr({ type }: Sources): SpecCell[] {
 
 const BUILDERS = { production, dimensions, performance, power, capacity, mfr };
 
-export function specCells(section: DetailSection['key'], type: AircraftType, fmt: SpecFormatters): SpecCell[] {
+export function specCells(section: DetailSection['key'], type: AircraftType, format: SpecFormatters): SpecCell[] {
   const specs = findAircraftSpecs(type.code) ?? {};
-  return BUILDERS[section]({ type, specs, reference: findAircraftReference(type.code), fmt });
+  return BUILDERS[section]({ type, specs, reference: findAircraftReference(type.code), format });
 }
 
 export function engineText(type: AircraftType): string {

@@ -18,7 +18,7 @@ interface FleetTabProps {
 }
 
 export function FleetTab({ owned, aircraftByCode, onPick, onShowroom }: FleetTabProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   if (owned.length === 0) {
     return (
       <EmptyState
@@ -32,10 +32,10 @@ export function FleetTab({ owned, aircraftByCode, onPick, onShowroom }: FleetTab
   return (
     <>
       <div className="grid grid-cols-4 gap-3">
-        <StatTile label="Fleet value" value={fmt.currency(fleetWorth(owned, aircraftByCode))} tone="success" />
+        <StatTile label="Fleet value" value={format.currency(fleetWorth(owned, aircraftByCode))} tone="success" />
         <StatTile label="Aircraft" value={owned.length.toLocaleString()} />
         <StatTile label="Total hours" value={hoursText(sumOf(owned, ({ totalHours }) => totalHours))} />
-        <StatTile label="Paid total" value={fmt.currency(paidTotal(owned))} />
+        <StatTile label="Paid total" value={format.currency(paidTotal(owned))} />
       </div>
       {owned.map((aircraft, index) => (
         <HangarBayCard

@@ -28,7 +28,7 @@ interface HangarBayCardProps {
 }
 
 export function HangarBayCard({ bay, owned, type, onClick }: HangarBayCardProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   const city = useWorldData().airportByIcao.get(owned.locationIcao)?.city;
   const estimate = type && computeSalePrice(owned);
   const headline = owned.name ?? type?.name ?? owned.aircraftCode;
@@ -70,15 +70,15 @@ export function HangarBayCard({ bay, owned, type, onClick }: HangarBayCardProps)
               {hoursText(owned.totalHours)}
             </Figure>
             <Figure label="Bought" size="sm">
-              {fmt.date(owned.purchasedAt)}
+              {format.date(owned.purchasedAt)}
             </Figure>
           </div>
         </div>
         <Perforation />
         <div className="flex min-w-40 shrink-0 flex-col items-end justify-between p-4 @4xl:min-w-60 @4xl:px-6">
           <Figure label="Current worth" tone="success" align="right">
-            <div className="text-lg @4xl:text-2xl">{estimate ? fmt.currency(estimate.salePrice) : '-'}</div>
-            <div className="text-xs font-normal text-subtle">paid {fmt.currency(owned.purchasePrice)}</div>
+            <div className="text-lg @4xl:text-2xl">{estimate ? format.currency(estimate.salePrice) : '-'}</div>
+            <div className="text-xs font-normal text-subtle">paid {format.currency(owned.purchasePrice)}</div>
           </Figure>
           <div aria-hidden className="flex items-center gap-1.5 text-xs font-semibold text-accent-bright">
             Details <ArrowRight size={14} />

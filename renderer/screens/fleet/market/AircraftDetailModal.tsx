@@ -70,16 +70,16 @@ export function AircraftDetailModal({ offer, hasRating, onClose, onBuy }: Aircra
 }
 
 function Price({ offer }: { offer: Offer }) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <>
       {offer.listing && (
         <div className="figure mb-0.5 text-mini">
-          MSRP <s>{fmt.currency(offer.aircraft.purchasePrice)}</s>
+          MSRP <s>{format.currency(offer.aircraft.purchasePrice)}</s>
         </div>
       )}
       <Figure label={offer.listing ? 'Asking price' : 'List price'} size="lg">
-        {fmt.currency(offerPrice(offer))}
+        {format.currency(offerPrice(offer))}
       </Figure>
     </>
   );

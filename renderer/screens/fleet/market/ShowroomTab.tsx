@@ -88,7 +88,7 @@ function ManufacturerSection({ group: { manufacturer, types }, initiallyOpen, ..
 }
 
 function ShowroomRow({ type, owned, ratedCodes, pilot, onPick }: ShowroomProps & { type: AircraftType }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const ownedCount = owned.filter(({ aircraftCode }) => aircraftCode === type.code).length;
 
   return (
@@ -116,7 +116,7 @@ function ShowroomRow({ type, owned, ratedCodes, pilot, onPick }: ShowroomProps &
         </DottedLine>
       </div>
       <div className="flex flex-col items-end gap-1">
-        <span className="figure text-lead font-bold text-strong">{fmt.currency(type.purchasePrice)}</span>
+        <span className="figure text-lead font-bold text-strong">{format.currency(type.purchasePrice)}</span>
         <RatingPill rated={ratedCodes.has(type.code)} affordable={canAfford(pilot, type.purchasePrice)} />
       </div>
     </ListRow>

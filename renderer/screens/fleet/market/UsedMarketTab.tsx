@@ -86,7 +86,7 @@ interface UsedRowProps extends MarketProps {
 }
 
 function UsedRow({ aircraft, listing, ratedCodes, pilot, onPick }: UsedRowProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   const city = useWorldData().airportByIcao.get(listing.locationIcao)?.city;
   const offer = { aircraft, listing };
 
@@ -114,7 +114,7 @@ function UsedRow({ aircraft, listing, ratedCodes, pilot, onPick }: UsedRowProps)
         <span className="text-xs text-subtle">
           <b className="figure text-accent-bright">{percentAgainstNew(offer, '−')}</b> vs new
         </span>
-        <span className="figure text-lg font-bold text-strong">{fmt.currency(listing.listPrice)}</span>
+        <span className="figure text-lg font-bold text-strong">{format.currency(listing.listPrice)}</span>
         <RatingPill rated={ratedCodes.has(aircraft.code)} affordable={canAfford(pilot, listing.listPrice)} />
       </div>
     </ListRow>

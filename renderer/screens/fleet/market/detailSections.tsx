@@ -34,19 +34,19 @@ export function ListingDetails({ aircraft, listing }: { aircraft: AircraftType; 
 }
 
 export function Specifications({ aircraft }: { aircraft: AircraftType }) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <>
       <CardHeader level={3} title="Specifications" />
       <StatGrid cols={3} className="mb-2">
         <StatCell label="Seating">{aircraft.paxTypical} pax</StatCell>
-        <StatCell label="Range">{fmt.distance(aircraft.rangeNm)}</StatCell>
+        <StatCell label="Range">{format.distance(aircraft.rangeNm)}</StatCell>
         <StatCell label="Cruise speed">{aircraft.cruiseSpeedKts} kts</StatCell>
         <StatCell label="Cruise altitude">{formatNumber(aircraft.cruiseAltitudeFt)} ft</StatCell>
         <StatCell label="Engines">
           {aircraft.engineCount}× {engineTypeLabels[aircraft.engineType]}
         </StatCell>
-        <StatCell label="MTOW">{fmt.weight(aircraft.mtowKg)}</StatCell>
+        <StatCell label="MTOW">{format.weight(aircraft.mtowKg)}</StatCell>
         <StatCell label="Wake category">{wakeCategoryLabels[aircraft.icaoWake]}</StatCell>
         <StatCell label="Min runway">{formatNumber(aircraft.minRunwayM)} m</StatCell>
         <StatCell label="SimBrief type">

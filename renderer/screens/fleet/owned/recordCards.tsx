@@ -41,19 +41,19 @@ export function UtilizationCard({ owned }: { owned: OwnedAircraft }) {
 }
 
 export function AcquisitionCard({ owned }: { owned: OwnedAircraft }) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <Inset>
       <CardHeader level={3} title="Acquisition record" />
       <div className="mt-3 grid grid-cols-2 gap-3">
-        <AcqField icon={<Calendar />} label="Bought on" value={fmt.date(owned.purchasedAt)} />
+        <AcqField icon={<Calendar />} label="Bought on" value={format.date(owned.purchasedAt)} />
         <AcqField icon={<Tag />} label="Bought as" value={owned.condition === 'new' ? 'New' : 'Used'} />
         <AcqField
           icon={<Clock />}
           label="Age at purchase"
           value={owned.ageYearsAtPurchase > 0 ? `${owned.ageYearsAtPurchase} yr` : 'New off line'}
         />
-        <AcqField icon={<Banknote />} label="Paid" value={fmt.currency(owned.purchasePrice)} />
+        <AcqField icon={<Banknote />} label="Paid" value={format.currency(owned.purchasePrice)} />
       </div>
     </Inset>
   );

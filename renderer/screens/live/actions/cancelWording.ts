@@ -6,10 +6,10 @@ type Flight = Parameters<typeof cancellationPenalties>[0];
 
 export function cancelWording(
   flight: Flight,
-  fmt: Pick<Formatters, 'currency'>,
+  format: Pick<Formatters, 'currency'>,
 ): { label: string; question: Question } {
   const { moneyPenalty, reputationPenalty } = cancellationPenalties(flight);
-  const money = fmt.currency(moneyPenalty);
+  const money = format.currency(moneyPenalty);
   const attempt = flight.checkrideGroupKey === null ? '' : ' It uses up one of your check ride attempts.';
   return {
     label: `Cancel flight · −${money} / −${reputationPenalty} rep`,

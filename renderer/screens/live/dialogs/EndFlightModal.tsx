@@ -23,7 +23,7 @@ import { type ClosingCheck, fieldCheck, stoppedCheck, touchdownCheck } from './c
 
 export function EndFlightModal({ leg, busy, onConfirm, onClose }: ConfirmationProps & { leg: LiveLeg }) {
   const { active, arrival } = leg;
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <Modal open onClose={onClose}>
       <DialogHeader
@@ -45,7 +45,7 @@ export function EndFlightModal({ leg, busy, onConfirm, onClose }: ConfirmationPr
             <BlockSoFar />
           </StatCell>
           <StatCell label="Payout">
-            <span className="text-success">{fmt.currency(active.payout)}</span>
+            <span className="text-success">{format.currency(active.payout)}</span>
           </StatCell>
           <StatCell label="Miles">
             <span className="text-accent-bright">{formatNumber(active.xpReward)}</span>

@@ -11,9 +11,9 @@ import { Age } from './Age.tsx';
 
 /** What the job pays, and what the plan adds once there is one. */
 export function LegFigures({ active }: { active: ActiveFlight }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { scheduledDepartureAt: offBlocks, scheduledArrivalAt: onBlocks, simbriefFetchedAt } = active;
-  const weight = (kg: number | null) => (kg ? fmt.weight(kg) : '-');
+  const weight = (kg: number | null) => (kg ? format.weight(kg) : '-');
   const planned = (value: string | number) => (
     <span className={cx(simbriefFetchedAt === null && 'font-normal text-faint italic')}>{value}</span>
   );
@@ -21,7 +21,7 @@ export function LegFigures({ active }: { active: ActiveFlight }) {
     <div>
       <StatGrid className="*:py-2.5">
         <StatCell label="Payout" icon={<Banknote />}>
-          <span className="text-cash">{fmt.currency(active.payout)}</span>
+          <span className="text-cash">{format.currency(active.payout)}</span>
         </StatCell>
         <StatCell label="Miles" icon={<Sparkles />}>
           {formatNumber(active.xpReward)} miles

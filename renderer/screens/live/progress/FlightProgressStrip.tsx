@@ -23,7 +23,7 @@ const LEAST_SPEED_FOR_ETA_KTS = 30;
 /** Where the flight stands. Phase and distances outlive a dropped link; the fuel does not. */
 export function FlightProgressStrip({ active, departure, arrival }: Pick<LiveLeg, 'active' | 'departure' | 'arrival'>) {
   const { snapshot } = useSimSnapshot();
-  const fmt = useFormat();
+  const format = useFormat();
   const now = useNow();
   const position = useCoarsePosition(snapshot);
   const { routeWaypoints, cruiseAltitudeFl } = active;
@@ -40,11 +40,11 @@ export function FlightProgressStrip({ active, departure, arrival }: Pick<LiveLeg
       <PhaseRow current={collapsePhase(snapshot, active)} />
       <dl className="grid grid-cols-3 gap-y-1 py-2 @2xl:min-h-22 @2xl:grid-cols-6 @2xl:divide-x @2xl:py-2.5 @5xl:min-h-27 @5xl:py-3.5">
         <FuelTile active={active} />
-        <Tile label="Distance traveled" value={progress && fmt.distance(progress.flownNm)} />
-        <Tile label="Distance to dest" value={progress && fmt.distance(progress.distanceNm)} />
+        <Tile label="Distance traveled" value={progress && format.distance(progress.flownNm)} />
+        <Tile label="Distance to dest" value={progress && format.distance(progress.distanceNm)} />
         <Tile label="Cruise altitude" value={cruiseAltitudeFl ? cruiseLevelText(active) : null} />
         <WindTile active={active} />
-        <Tile label="ETA / next" value={eta && <span className="text-accent-bright">{fmt.timeZulu(eta)}</span>}>
+        <Tile label="ETA / next" value={eta && <span className="text-accent-bright">{format.timeZulu(eta)}</span>}>
           <div className="truncate">
             {routeWaypoints.length === 0 ? 'No OFP route' : progress?.nextIdent && `→ ${progress.nextIdent}`}
           </div>
@@ -76,12 +76,12 @@ function fuelTone(percent: number): Tone {
 }
 
 function FuelTile({ active: { fuelBlockKg, startFuelKg } }: { active: ActiveFlight }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const fuelKg = useLiveSnapshot()?.fuelTotalKg ?? null;
   if (fuelKg === null) return <Tile label="Fuel remaining" value={null} />;
   const percent = fuelBlockKg ? clamp(round((fuelKg / fuelBlockKg) * 100), 0, 100) : null;
   return (
-    <Tile label="Fuel remaining" value={fmt.weight(fuelKg)}>
+    <Tile label="Fuel remaining" value={format.weight(fuelKg)}>
       {percent !== null && (
         <div className="flex items-center gap-2">
           <ProgressBar percent={percent} tone={fuelTone(percent)} className="h-1 flex-1" />
@@ -89,7 +89,7 @@ function FuelTile({ active: { fuelBlockKg, startFuelKg } }: { active: ActiveFlig
         </div>
       )}
       {startFuelKg !== null && startFuelKg >= fuelKg && (
-        <div className="truncate">Burned {fmt.weight(startFuelKg - fuelKg)}</div>
+        <div className="truncate">Burned {format.weight(startFuelKg - fuelKg)}</div>
       )}
     </Tile>
   );

@@ -13,8 +13,8 @@ import { SCORE_TONE } from '../scoreTone.ts';
 import type { ReportFacts } from './useReportFacts.ts';
 
 export function ReportHeader({ flight, facts }: { flight: FlightLogEntry; facts: ReportFacts }) {
-  const fmt = useFormat();
-  const details = [fmt.date(flight.actualArrivalAt), facts.airline?.name, facts.aircraft?.name, flight.registration];
+  const format = useFormat();
+  const details = [format.date(flight.actualArrivalAt), facts.airline?.name, facts.aircraft?.name, flight.registration];
   const pdfUrl = flight.simbrief?.pdfUrl;
   return (
     <PassportBand

@@ -9,7 +9,7 @@ import { plural } from '#shared/text/plural.ts';
 import { filedPlanRows } from './reportWording.ts';
 
 export function SimBriefSnapshot({ flight }: { flight: FlightLogEntry }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const plan = flight.simbrief;
   if (!plan) return null;
   return (
@@ -20,7 +20,7 @@ export function SimBriefSnapshot({ flight }: { flight: FlightLogEntry }) {
         </h2>
         <Chip tone="accent">OFP snapshot · filed plan</Chip>
         {plan.fetchedAt !== null && (
-          <span className="figure ml-auto text-xs text-muted">Filed {fmt.timeZulu(plan.fetchedAt)}</span>
+          <span className="figure ml-auto text-xs text-muted">Filed {format.timeZulu(plan.fetchedAt)}</span>
         )}
       </div>
       {plan.routeText && (
@@ -33,7 +33,7 @@ export function SimBriefSnapshot({ flight }: { flight: FlightLogEntry }) {
         </ScrollArea>
       )}
       <KeyValueList className="grid grid-cols-2 gap-x-8 divide-y-0 xl:grid-cols-4">
-        {filedPlanRows(plan, fmt.weight).map(([label, value]) => (
+        {filedPlanRows(plan, format.weight).map(([label, value]) => (
           <KeyValueRow key={label} label={<Eyebrow as="span">{label}</Eyebrow>} className="border-b">
             {value}
           </KeyValueRow>

@@ -67,7 +67,7 @@ function RouteEnd({ icao, className }: { icao: string; className?: string }) {
 }
 
 function RouteFacts({ route }: { route: SpecialRoute }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { airportByIcao } = useWorldData();
   const [from, to] = [airportByIcao.get(route.depIcao), airportByIcao.get(route.arrIcao)];
   return (
@@ -77,24 +77,24 @@ function RouteFacts({ route }: { route: SpecialRoute }) {
       <StatCell label="Cabin">{route.load.party}</StatCell>
       <StatCell label="Souls">{route.load.pax === 'full' ? 'A full aeroplane' : route.load.pax}</StatCell>
       <StatCell label="Distance" className="col-span-2">
-        {from && to ? fmt.distance(wholeNmBetween(from, to)) : '-'}
+        {from && to ? format.distance(wholeNmBetween(from, to)) : '-'}
       </StatCell>
     </StatGrid>
   );
 }
 
 function StampPanel({ tier, earned, onOpenLogbook }: StampPanelProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   return (
     <Inset className={TIER_INK[tier].stamp}>
-      <h3 className={cx('eyebrow', TIER_INK[tier].text)}>Stamped {fmt.date(earned.firstFlownAt)}</h3>
+      <h3 className={cx('eyebrow', TIER_INK[tier].text)}>Stamped {format.date(earned.firstFlownAt)}</h3>
       <div className="my-3 grid grid-cols-4 gap-3">
         <Figure label="Flown">{earned.timesFlown}×</Figure>
         <Figure label="Best score">{Math.round(earned.bestScore)}/100</Figure>
         <Figure label="Best landing">
           {earned.bestLandingFpm === null ? '-' : `${Math.round(earned.bestLandingFpm)} fpm`}
         </Figure>
-        <Figure label="Earned">{fmt.currency(earned.totalPayout)}</Figure>
+        <Figure label="Earned">{format.currency(earned.totalPayout)}</Figure>
       </div>
       <Button size="sm" icon={<ExternalLink />} onClick={() => onOpenLogbook(earned.latestFlightLogId)}>
         Open in logbook

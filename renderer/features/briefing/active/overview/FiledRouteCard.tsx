@@ -6,10 +6,10 @@ import { PendingOfp } from '../PendingOfp.tsx';
 import { isDesignator } from './overviewFigures.ts';
 
 export function FiledRouteCard({ active }: { active: ActiveFlight }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const fixes = active.routeWaypoints.length;
   return (
-    <Card title="Filed route" subtitle={fixes > 0 ? `${fixes} fixes · ${fmt.distance(active.distanceNm)}` : null}>
+    <Card title="Filed route" subtitle={fixes > 0 ? `${fixes} fixes · ${format.distance(active.distanceNm)}` : null}>
       {hasOfp(active) && active.routeText ? (
         <FiledRoute text={`${active.departureIcao} ${active.routeText} ${active.arrivalIcao}`} />
       ) : (

@@ -8,13 +8,13 @@ import { threeDigits } from '#shared/text/threeDigits.ts';
 import { type BriefedFlight, blockTimeText, cruiseLevelText } from '../briefedFlight.ts';
 
 export function LegCard({ flight }: { flight: BriefedFlight }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { active, departure, arrival, briefing } = flight;
   return (
     <Card className="grid grid-cols-3 items-center gap-5">
       <LegEnd label="Departure" airport={departure} time={active.scheduledDepartureAt} runway={active.departureRwy} />
       <RouteArrow
-        above={`${fmt.distance(active.distanceNm)} · ${blockTimeText(flight)}`}
+        above={`${format.distance(active.distanceNm)} · ${blockTimeText(flight)}`}
         below={`${cruiseLevelText(active)} · BEARING ${threeDigits(briefing.bearing)}°`}
       />
       <LegEnd label="Arrival" airport={arrival} time={active.scheduledArrivalAt} runway={active.arrivalRwy} />

@@ -20,7 +20,7 @@ interface OverviewTabProps {
 }
 
 export function OverviewTab({ flight, simbrief, onStart }: OverviewTabProps) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { active } = flight;
   const inBriefing = active.status === 'briefing';
   return (
@@ -28,13 +28,13 @@ export function OverviewTab({ flight, simbrief, onStart }: OverviewTabProps) {
       <div className="flex flex-col gap-4">
         <LegCard flight={flight} />
         <div className="grid grid-cols-4 gap-3">
-          {keyFigures(flight, fmt).map((figure) => (
+          {keyFigures(flight, format).map((figure) => (
             <StatTile key={figure.label} size="sm" {...figure} />
           ))}
         </div>
         <div className="grid grid-cols-2 gap-4">
-          <FigureCard title="Loadsheet summary" rows={loadsheetRows(flight, fmt)} />
-          <FigureCard title="Fuel summary" rows={fuelSummaryRows(active, fmt)} />
+          <FigureCard title="Loadsheet summary" rows={loadsheetRows(flight, format)} />
+          <FigureCard title="Fuel summary" rows={fuelSummaryRows(active, format)} />
         </div>
         <FiledRouteCard active={active} />
       </div>
@@ -58,14 +58,14 @@ export function OverviewTab({ flight, simbrief, onStart }: OverviewTabProps) {
 }
 
 function EstimatedPayout({ flight }: { flight: BriefedFlight }) {
-  const fmt = useFormat();
+  const format = useFormat();
   const { payout, distanceNm, xpReward } = flight.active;
   const rate = distanceNm > 0 ? Math.round(payout / distanceNm) : 0;
   return (
     <PayoutPlate
       label="Estimated payout"
-      amount={fmt.currency(payout)}
-      note={`${fmt.distance(distanceNm)} · ${fmt.currency(rate)}/nm effective`}
+      amount={format.currency(payout)}
+      note={`${format.distance(distanceNm)} · ${format.currency(rate)}/nm effective`}
       stub={[
         ['Miles', `${formatNumber(xpReward)} mi`],
         ['Block', blockTimeText(flight)],

@@ -13,39 +13,44 @@ interface KeyFigure {
   tone?: Tone;
 }
 
-export function keyFigures(flight: BriefedFlight, fmt: Formatters): KeyFigure[] {
+export function keyFigures(flight: BriefedFlight, format: Formatters): KeyFigure[] {
   const { active, aircraft, departure, arrival } = flight;
   const { simbriefWeights: weights, cruiseCostIndex: costIndex } = active;
-  const unit = fmt.weightUnit;
+  const unit = format.weightUnit;
   const greatCircle = wholeNmBetween(departure, arrival);
   return [
     { label: 'Cruise', value: cruiseLevelText(active), sub: `${aircraft.cruiseSpeedKts} kt` },
     { label: 'Block time', value: blockTimeText(flight), sub: 'gate to gate' },
-    { label: 'Distance', value: fmt.distance(active.distanceNm), sub: `great circle ${greatCircle}` },
+    { label: 'Distance', value: format.distance(active.distanceNm), sub: `great circle ${greatCircle}` },
     { label: 'Cost index', value: costIndex === null ? '-' : `CI ${costIndex}`, sub: 'econ profile' },
-    { label: 'Block fuel', value: weightFigure(active.fuelBlockKg, fmt), sub: `${unit} incl. reserve`, tone: 'accent' },
-    { label: 'Payload', value: weightFigure(weights?.payloadKg, fmt), sub: `${unit} · ${paxCount(flight)} pax` },
-    { label: 'Takeoff wt', value: weightFigure(weights?.estTowKg, fmt), sub: `${unit}${takeoffVerdict(flight)}` },
+    {
+      label: 'Block fuel',
+      value: weightFigure(active.fuelBlockKg, format),
+      sub: `${unit} incl. reserve`,
+      tone: 'accent',
+    },
+    { label: 'Payload', value: weightFigure(weights?.payloadKg, format), sub: `${unit} · ${paxCount(flight)} pax` },
+    { label: 'Takeoff wt', value: weightFigure(weights?.estTowKg, format), sub: `${unit}${takeoffVerdict(flight)}` },
     { label: 'Alternate', value: active.alternateIcao ?? '-', sub: 'planned alternate', tone: 'warning' },
   ];
 }
 
-export function loadsheetRows(flight: BriefedFlight, fmt: Formatters): FigureRow[] {
+export function loadsheetRows(flight: BriefedFlight, format: Formatters): FigureRow[] {
   const weights = flight.active.simbriefWeights;
   return [
     ['Passengers', `${paxCount(flight)} / ${flight.briefing.pax.capacity}`],
-    ['Baggage', withUnit(weights?.baggageKg, fmt)],
-    ['Cargo', withUnit(weights?.cargoKg, fmt)],
-    ['Zero fuel wt', withUnit(weights?.estZfwKg, fmt)],
+    ['Baggage', withUnit(weights?.baggageKg, format)],
+    ['Cargo', withUnit(weights?.cargoKg, format)],
+    ['Zero fuel wt', withUnit(weights?.estZfwKg, format)],
   ];
 }
 
-export function fuelSummaryRows(active: ActiveFlight, fmt: Formatters): FigureRow[] {
+export function fuelSummaryRows(active: ActiveFlight, format: Formatters): FigureRow[] {
   return [
-    ['Trip fuel', withUnit(active.fuelTripKg, fmt)],
-    ['Taxi', withUnit(active.fuelTaxiKg, fmt)],
-    ['Alternate', withUnit(active.fuelAlternateKg, fmt)],
-    ['Block fuel', withUnit(active.fuelBlockKg, fmt), 'accent'],
+    ['Trip fuel', withUnit(active.fuelTripKg, format)],
+    ['Taxi', withUnit(active.fuelTaxiKg, format)],
+    ['Alternate', withUnit(active.fuelAlternateKg, format)],
+    ['Block fuel', withUnit(active.fuelBlockKg, format), 'accent'],
   ];
 }
 
@@ -64,6 +69,6 @@ function takeoffVerdict(flight: BriefedFlight): string {
   return weight > takeoffLimitKg(flight) ? ' · OVER MTOW' : ' · below MTOW';
 }
 
-function withUnit(kg: number | null | undefined, fmt: Formatters): string {
-  return `${weightFigure(kg, fmt)} ${fmt.weightUnit}`;
+function withUnit(kg: number | null | undefined, format: Formatters): string {
+  return `${weightFigure(kg, format)} ${format.weightUnit}`;
 }
