@@ -1,5 +1,5 @@
 import type { PushMember, RequestMember } from './declare.ts';
-import { careerBackup, careerLibrary, careers } from './families/careers.ts';
+import { careerArchive, careerLibrary, careers } from './families/careers.ts';
 import { debug, debugPushes } from './families/debug.ts';
 import { occ, simbrief, weather } from './families/dispatch.ts';
 import { activeFlight, flightTrail, logbook } from './families/flight.ts';
@@ -22,7 +22,7 @@ export const FAMILIES = {
   debug,
   careers,
   careerLibrary,
-  careerBackup,
+  careerArchive,
   pilot,
   licenses,
   objectives,

@@ -100,7 +100,7 @@ test('payments move the balance and queue toasts that open, close and expire', a
     await expect(toasts(page)).toHaveCount(0);
 
     // A box that opens over it must be seen, since it takes the keys.
-    const backup = app.call((api) => api.careerBackup.write());
+    const backup = app.call((api) => api.careerArchive.write());
     await expectInSight(page.getByRole('button', { name: 'Cancel' }));
     await page.keyboard.press('Escape');
     expect(await backup).toBeNull();
@@ -141,7 +141,7 @@ test('a dialog or the new-career wizard holds the keyboard until it is closed', 
   }
 
   await sidebarButton(page, 'Settings').focus();
-  const backup = app.call((api) => api.careerBackup.write());
+  const backup = app.call((api) => api.careerArchive.write());
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button').last().focus();
   for (let presses = 0; presses < 3; presses++) await page.keyboard.press('Tab');

@@ -1,5 +1,5 @@
 import { request } from '#api/declare.ts';
-import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
+import type { CareerArchivePreview } from '#shared/careers/careerArchive.ts';
 import type { LibraryCatalog } from '#shared/careers/careerLibrary.ts';
 import type { CareerCreateRequest, CareersOverview, LibraryStartRequest } from '#shared/careers/careerSlots.ts';
 
@@ -9,8 +9,8 @@ export const careers = {
   create: request('careers:create').as<(career: CareerCreateRequest) => { restoredFromBackupAt: number | null }>(),
   remove: request('careers:delete').as<(careerId: string) => { safetyCopy: string | null }>(),
   exportCareer: request('careers:export').as<(careerId: string) => { path: string; bytes: number } | null>(),
-  inspectImport: request('careers:inspect-import').as<() => CareerFilePreview | null>(),
-  importInto: request('careers:import').as<(slot: number) => CareerFilePreview>(),
+  inspectImport: request('careers:inspect-import').as<() => CareerArchivePreview | null>(),
+  importInto: request('careers:import').as<(slot: number) => CareerArchivePreview>(),
   reveal: request('careers:reveal').as<(path: string) => void>(),
 };
 
@@ -19,6 +19,6 @@ export const careerLibrary = {
   start: request('career-library:start').as<(start: LibraryStartRequest) => { restoredFromBackupAt: number | null }>(),
 };
 
-export const careerBackup = {
+export const careerArchive = {
   write: request('career:back-up').as<() => { path: string; bytes: number } | null>(),
 };

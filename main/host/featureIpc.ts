@@ -18,7 +18,7 @@ import { registerHangarScanIpc } from '#main/sim/scan/hangarScanIpc.ts';
 import { registerSimIpc } from '#main/sim/simIpc.ts';
 import { registerCareerLibraryIpc } from '#main/store/library/careerLibraryIpc.ts';
 import type { CareerService } from '#main/store/slots/CareerService.ts';
-import { registerCareerBackupIpc, registerCareersIpc } from '#main/store/slots/careersIpc.ts';
+import { registerCareerArchiveIpc, registerCareersIpc } from '#main/store/slots/careersIpc.ts';
 import { registerTransactionsIpc } from '#main/store/transactionsIpc.ts';
 import { registerAnalyticsIpc } from './analytics/analyticsIpc.ts';
 import { registerDebugIpc } from './debug/debugIpc.ts';
@@ -33,7 +33,7 @@ export function registerFeatureIpc(services: Services, careers: CareerService, u
   registerPilotIpc(repos, inbox);
   registerCareersIpc(careers);
   registerCareerLibraryIpc(repos, careers, inbox);
-  registerCareerBackupIpc(repos);
+  registerCareerArchiveIpc(repos);
   registerWorldIpc(repos);
   registerRoutesIpc(repos);
   registerActiveFlightIpc(repos, { ...services, sim: simManager });

@@ -9,7 +9,7 @@ export const {
   aircraftShop: aircraftShopApi,
   airlines: airlinesApi,
   airports: airportsApi,
-  careerBackup: careerBackupApi,
+  careerArchive: careerArchiveApi,
   careerLibrary: careerLibraryApi,
   careers: careersApi,
   contracts: contractsApi,

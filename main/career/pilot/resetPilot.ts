@@ -1,6 +1,6 @@
 import { commitScope } from '#main/store/commitScope.ts';
 import type { Repositories } from '#main/store/repositories.ts';
-import { backupBeforeReset } from '#main/store/transfer/safetyCopies.ts';
+import { copyBeforeReset } from '#main/store/transfer/safetyCopies.ts';
 import type { SettingKey } from '#shared/settings/settings.ts';
 
 /** What other areas remember of the pilot's progress, as it stands in a new career. */
@@ -22,7 +22,7 @@ const STARTING_SETTINGS: ReadonlyArray<readonly [SettingKey, string]> = [
 
 /** Wipes the pilot and their progress. Answers the path of the safety copy, or null when none was written. */
 export function resetPilot(repos: Repositories): string | null {
-  const safetyCopy = backupBeforeReset(repos);
+  const safetyCopy = copyBeforeReset(repos);
   commitScope(() => {
     repos.activeFlight.clear();
     repos.charterContracts.deleteExpired(Number.MAX_SAFE_INTEGER);

@@ -15,9 +15,9 @@ import { zeroPage } from '../testing/badSector.ts';
 import { acceptCharter, loggedFlight, mail, NOON } from '../testing/samples.ts';
 import { createTestPilot, openTestCareer, type TestCareer } from '../testing/testCareer.ts';
 import { packCareerArchive } from '../transfer/archiveFormat.ts';
-import { readCareerBackup } from '../transfer/importCareer.ts';
+import { readCareerArchive } from '../transfer/importCareer.ts';
 import { CareerService } from './CareerService.ts';
-import { registerCareerBackupIpc, registerCareersIpc } from './careersIpc.ts';
+import { registerCareerArchiveIpc, registerCareersIpc } from './careersIpc.ts';
 
 const GARBAGE = 'not a database '.repeat(100);
 /** Passes the import checks, and then cannot be migrated. */
@@ -101,7 +101,7 @@ beforeEach(() => {
     ({ name }) => createTestPilot(repos, { name }),
   );
   registerCareersIpc(service);
-  registerCareerBackupIpc(repos);
+  registerCareerArchiveIpc(repos);
 });
 
 afterEach(() => {
@@ -225,7 +225,7 @@ describe('deleting', () => {
   test('leaves an archive of the career, and spares the open one', () => {
     expect(() => service.remove(inSlot(2).id)).toThrow('Switch to another career');
     const { id, database } = inSlot(1);
-    expect(readCareerBackup(service.remove(id).safetyCopy ?? '').pilotName).toBe('Ada Reyes');
+    expect(readCareerArchive(service.remove(id).safetyCopy ?? '').pilotName).toBe('Ada Reyes');
     expect(existsSync(database)).toBe(false);
   });
 
@@ -238,7 +238,7 @@ describe('deleting', () => {
     writeFileSync(maybeAutoBackup(getDatabase(), 6) ?? '', GARBAGE);
     await switchTo(2);
     lose(inSlot(1).database);
-    expect(readCareerBackup(service.remove(inSlot(1).id).safetyCopy ?? '').pilotName).toBe('Ada Reyes');
+    expect(readCareerArchive(service.remove(inSlot(1).id).safetyCopy ?? '').pilotName).toBe('Ada Reyes');
   });
 
   test('keeps a damaged file as it is', async () => {
@@ -294,7 +294,7 @@ describe('export and import', () => {
       shell.pickedPaths.push(inDataFolder(`${slot}.vlcareer`));
       await shell.request('careers:export', inSlot(slot).id);
     }
-    const names = [1, 2].map((slot) => readCareerBackup(inDataFolder(`${slot}.vlcareer`)).pilotName);
+    const names = [1, 2].map((slot) => readCareerArchive(inDataFolder(`${slot}.vlcareer`)).pilotName);
     expect(names).toEqual(['Ada Reyes', 'Bo']);
   });
 

@@ -1,7 +1,7 @@
 import { rmSync } from 'node:fs';
 import { desktop } from '#main/platform/shell.ts';
 import { storageFailure } from '#main/platform/storageFailure.ts';
-import type { CareerExportResult, CareerFilePreview } from '#shared/careers/careerFile.ts';
+import type { CareerArchivePreview, CareerExportResult } from '#shared/careers/careerArchive.ts';
 import {
   type CareerCreateRequest,
   type CareerOpenResult,
@@ -29,8 +29,8 @@ import { openCareerDatabase, openCareerWithRecovery } from '../openCareer.ts';
 import { type Repositories, rebindRepositories } from '../repositories.ts';
 import { removeDatabaseFiles } from '../sqlite/databaseFiles.ts';
 import { exportCareer, exportCareerFile } from '../transfer/exportCareer.ts';
-import { type AdjustCareer, importCareerBackup, stageCareerBackup } from '../transfer/importCareer.ts';
-import { backupBeforeDelete } from '../transfer/safetyCopies.ts';
+import { type AdjustCareer, importCareerArchive, stageCareerArchive } from '../transfer/importCareer.ts';
+import { copyBeforeDelete } from '../transfer/safetyCopies.ts';
 import { shiftCareerTime } from '../transfer/shiftCareerTime.ts';
 import { replaceCareerFile } from './replaceCareerFile.ts';
 import { summariseCareer, whyUnreadable } from './summariseCareer.ts';
@@ -144,7 +144,7 @@ export class CareerService {
     if (this.#isOpen(career)) throw new Error(OPEN_CAREER_NOT_DELETABLE);
     const { database, backups } = careerFilesFor(career);
     const remains = isCareerFileMissing(database) ? listBackups(backups).map(({ path }) => path) : [database];
-    const safetyCopy = backupBeforeDelete(remains, backups);
+    const safetyCopy = copyBeforeDelete(remains, backups);
     if (remains.length > 0 && !safetyCopy) {
       throw new Error(
         'A copy of this career could not be written first, so it was not deleted. Try again in a moment.',
@@ -163,9 +163,9 @@ export class CareerService {
   }
 
   /** Puts an archive into an empty slot without opening it. */
-  importInto(slot: unknown, path: string, adjust: AdjustCareer | null = null): CareerFilePreview {
+  importInto(slot: unknown, path: string, adjust: AdjustCareer | null = null): CareerArchivePreview {
     const career = draftCareer(this.#requireFreeSlot(slot), this.#simulator());
-    const preview = importCareerBackup(path, careerFilesFor(career).database, adjust);
+    const preview = importCareerArchive(path, careerFilesFor(career).database, adjust);
     try {
       this.#repos.careers.register(career);
     } catch (error) {
@@ -206,7 +206,7 @@ export class CareerService {
   #replaceEmptyOpenCareer(file: string, adjust: AdjustCareer): CareerOpenResult {
     const career = this.#requireActive();
     if (this.#repos.pilot.get()) throw new Error('This career already has a pilot.');
-    stageCareerBackup(file, adjust, (staged) => {
+    stageCareerArchive(file, adjust, (staged) => {
       this.#hooks.leave();
       try {
         replaceCareerFile(career, staged);

@@ -2,14 +2,14 @@ import { join } from 'node:path';
 import { z } from 'zod';
 import { handle } from '#main/platform/handle.ts';
 import { desktop } from '#main/platform/shell.ts';
-import { CAREER_BACKUP_EXTENSION, careerBackupFilename, isCareerArchive } from '#shared/careers/careerFile.ts';
+import { CAREER_ARCHIVE_EXTENSION, careerArchiveFilename, isCareerArchive } from '#shared/careers/careerArchive.ts';
 import { createPilotInputSchema } from '#shared/pilot/createPilotInputSchema.ts';
 import type { Repositories } from '../repositories.ts';
-import { exportCareer, requirePilotToBackUp } from '../transfer/exportCareer.ts';
-import { readCareerBackup } from '../transfer/importCareer.ts';
+import { exportCareer, requirePilotToExport } from '../transfer/exportCareer.ts';
+import { readCareerArchive } from '../transfer/importCareer.ts';
 import type { CareerService } from './CareerService.ts';
 
-const FILE_FILTER = { name: 'Velantra career', extensions: [CAREER_BACKUP_EXTENSION] };
+const FILE_FILTER = { name: 'Velantra career', extensions: [CAREER_ARCHIVE_EXTENSION] };
 
 const createRequest = z.object({
   slot: z.unknown(),
@@ -18,7 +18,7 @@ const createRequest = z.object({
 });
 
 function chooseExportPath(title: string, pilotName: string): Promise<string | null> {
-  const defaultPath = join(desktop().documentsDir, careerBackupFilename(pilotName, Date.now()));
+  const defaultPath = join(desktop().documentsDir, careerArchiveFilename(pilotName, Date.now()));
   return desktop().showSaveDialog({ title, defaultPath, filters: [FILE_FILTER] });
 }
 
@@ -43,7 +43,7 @@ export function registerCareersIpc(careers: CareerService): void {
 
   handle('careers:inspect-import', [], async () => {
     const path = await chooseArchive();
-    const preview = path ? readCareerBackup(path) : null;
+    const preview = path ? readCareerArchive(path) : null;
     pendingImport = path;
     return preview;
   });
@@ -60,9 +60,9 @@ export function registerCareersIpc(careers: CareerService): void {
   });
 }
 
-export function registerCareerBackupIpc(repos: Repositories): void {
+export function registerCareerArchiveIpc(repos: Repositories): void {
   handle('career:back-up', [], async () => {
-    const path = await chooseExportPath('Back up career', requirePilotToBackUp(repos).name);
+    const path = await chooseExportPath('Back up career', requirePilotToExport(repos).name);
     return path ? exportCareer(repos, path) : null;
   });
 }

@@ -1,6 +1,6 @@
 import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { desktop } from '#main/platform/shell.ts';
-import type { CareerExportResult } from '#shared/careers/careerFile.ts';
+import type { CareerExportResult } from '#shared/careers/careerArchive.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { getDatabase } from '../careerFile.ts';
 import { renameWithRetry } from '../renameWithRetry.ts';
@@ -15,7 +15,7 @@ import { withScratch } from './scratch.ts';
 const GB = 1024 ** 3;
 const NO_CAREER = 'There is no career to back up yet.';
 
-export function requirePilotToBackUp(repos: Repositories): Pilot {
+export function requirePilotToExport(repos: Repositories): Pilot {
   const pilot = repos.pilot.get();
   if (!pilot) throw new Error(NO_CAREER);
   return pilot;
@@ -23,7 +23,7 @@ export function requirePilotToBackUp(repos: Repositories): Pilot {
 
 /** Writes the open career to an archive. */
 export function exportCareer(repos: Repositories, targetPath: string): CareerExportResult {
-  return writeCareerArchive(getDatabase(), requirePilotToBackUp(repos).name, targetPath);
+  return writeCareerArchive(getDatabase(), requirePilotToExport(repos).name, targetPath);
 }
 
 /** Writes a career that is not open to an archive. */
@@ -61,7 +61,7 @@ function writeCareerArchive(db: Connection, pilotName: string, targetPath: strin
   return { path: targetPath, bytes: archive.length };
 }
 
-/** The target may be an earlier backup, which a write that fails half-way must not destroy. */
+/** The target may be an earlier archive, which a write that fails half-way must not destroy. */
 function replaceFile(path: string, content: Buffer): void {
   const partial = `${path}.part`;
   try {

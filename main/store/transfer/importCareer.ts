@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
+import type { CareerArchivePreview } from '#shared/careers/careerArchive.ts';
 import { forgetSeeds } from '../seeding/runSeeds.ts';
 import { type Connection, withConnection } from '../sqlite/connection.ts';
 import { moveDatabaseFiles } from '../sqlite/databaseFiles.ts';
@@ -13,7 +13,7 @@ export type AdjustCareer = (db: Connection) => void;
 
 const MINUTES_PER_TENTH_OF_AN_HOUR = 6;
 
-function openBackup(path: string, scratch: string): CareerFilePreview {
+function openArchive(path: string, scratch: string): CareerArchivePreview {
   if (!existsSync(path)) throw new Error('That career file no longer exists.');
   const { meta, snapshot } = unpackCareerArchive(readFileSync(path));
   writeFileSync(scratch, snapshot);
@@ -34,18 +34,18 @@ function openBackup(path: string, scratch: string): CareerFilePreview {
 }
 
 /** Verifies an archive and describes it, leaving nothing behind. */
-export function readCareerBackup(path: string): CareerFilePreview {
-  return withScratch('incoming', (scratch) => openBackup(path, scratch));
+export function readCareerArchive(path: string): CareerArchivePreview {
+  return withScratch('incoming', (scratch) => openArchive(path, scratch));
 }
 
 /** Verifies and adjusts an archive's career in scratch; only then may `land` move the file to where it belongs. */
-export function stageCareerBackup(
+export function stageCareerArchive(
   path: string,
   adjust: AdjustCareer | null,
   land: (scratch: string) => void,
-): CareerFilePreview {
+): CareerArchivePreview {
   return withScratch('incoming', (scratch) => {
-    const preview = openBackup(path, scratch);
+    const preview = openArchive(path, scratch);
     withConnection(scratch, 'read-write', (db) => {
       forgetSeeds(db);
       adjust?.(db);
@@ -56,9 +56,13 @@ export function stageCareerBackup(
 }
 
 /** The career lands at the schema version it was exported with; its first opening migrates and seeds it. */
-export function importCareerBackup(path: string, databasePath: string, adjust: AdjustCareer | null): CareerFilePreview {
+export function importCareerArchive(
+  path: string,
+  databasePath: string,
+  adjust: AdjustCareer | null,
+): CareerArchivePreview {
   if (existsSync(databasePath)) throw new Error('That slot already has a career file.');
-  return stageCareerBackup(path, adjust, (scratch) => {
+  return stageCareerArchive(path, adjust, (scratch) => {
     mkdirSync(dirname(databasePath), { recursive: true });
     moveDatabaseFiles(scratch, databasePath);
   });

@@ -2,7 +2,7 @@
 
 import { mkdirSync, readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { CAREER_BACKUP_EXTENSION } from '#shared/careers/careerFile.ts';
+import { CAREER_ARCHIVE_EXTENSION } from '#shared/careers/careerArchive.ts';
 import { careerFiles } from '../careerFile.ts';
 import type { Repositories } from '../repositories.ts';
 import { copyDatabaseFiles, removeDatabaseFiles, stampedPath } from '../sqlite/databaseFiles.ts';
@@ -11,7 +11,7 @@ import { exportCareer, exportCareerFile } from './exportCareer.ts';
 const DELETE_COPY_PREFIX = 'before-delete-';
 const RESET_COPY_PREFIX = 'before-reset-';
 const KEEP_RESET_COPIES = 3;
-const ARCHIVE_SUFFIX = `.${CAREER_BACKUP_EXTENSION}`;
+const ARCHIVE_SUFFIX = `.${CAREER_ARCHIVE_EXTENSION}`;
 const FILE_SUFFIX = '.db';
 
 /** A safety copy never fails its caller, who decides what to do without one. */
@@ -45,13 +45,13 @@ function keepCopy(
 }
 
 /** `databases` is the career's file, or what is left of it, the newest first. */
-export function backupBeforeDelete(databases: readonly string[], backupFolder: string): string | null {
+export function copyBeforeDelete(databases: readonly string[], backupFolder: string): string | null {
   return keepCopy(join(backupFolder, DELETE_COPY_PREFIX), databases, (archive, database) =>
     exportCareerFile(database, archive),
   );
 }
 
-export function backupBeforeReset(repos: Repositories): string | null {
+export function copyBeforeReset(repos: Repositories): string | null {
   if (!repos.pilot.get()) return null;
   const { database, backups } = careerFiles();
   const path = keepCopy(join(backups, RESET_COPY_PREFIX), [database], (archive) => exportCareer(repos, archive));

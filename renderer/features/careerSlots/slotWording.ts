@@ -1,4 +1,4 @@
-import { isCareerArchive } from '#shared/careers/careerFile.ts';
+import { isCareerArchive } from '#shared/careers/careerArchive.ts';
 import type { CareerSummary } from '#shared/careers/careerSlots.ts';
 
 export interface SlotNotice {

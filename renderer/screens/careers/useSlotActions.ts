@@ -6,7 +6,7 @@ import { useActiveFlight } from '#renderer/data/pilot/ActiveFlightProvider.tsx';
 import { useAction } from '#renderer/data/useAction.ts';
 import { deletedNotice, type SlotNotice } from '#renderer/features/careerSlots/slotWording.ts';
 import { useNewCareer } from '#renderer/features/careerSlots/useNewCareer.ts';
-import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
+import type { CareerArchivePreview } from '#shared/careers/careerArchive.ts';
 import { type CareerSlot, type CareerSummary, IN_AIR_REFUSAL } from '#shared/careers/careerSlots.ts';
 import { errorMessage } from '#shared/errorMessage.ts';
 
@@ -14,7 +14,7 @@ import { errorMessage } from '#shared/errorMessage.ts';
 export type Sheet =
   | { kind: 'in-flight' }
   | { kind: 'delete'; career: CareerSummary }
-  | { kind: 'import'; preview: CareerFilePreview; slot: CareerSlot }
+  | { kind: 'import'; preview: CareerArchivePreview; slot: CareerSlot }
   | { kind: 'library'; slot: CareerSlot }
   | { kind: 'switching'; name: string };
 
@@ -79,7 +79,7 @@ export function useSlotActions(overview: ReturnType<typeof useCareersOverview>) 
     exportCareer: (career: CareerSummary) => run(() => exportCareer(career)),
     pickImport: (slot: CareerSlot) => run(() => pickImport(slot)),
     askToDelete: (career: CareerSummary) => setSheet({ kind: 'delete', career }),
-    imported: ({ pilotName }: CareerFilePreview) => report({ text: `${pilotName} imported.`, path: null }),
+    imported: ({ pilotName }: CareerArchivePreview) => report({ text: `${pilotName} imported.`, path: null }),
     deleted: (safetyCopy: string | null) => report(deletedNotice(safetyCopy)),
   };
 }

@@ -10,15 +10,15 @@ import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { KeyValueList, KeyValueRow } from '#renderer/ui/figures/KeyValueList.tsx';
-import type { CareerFilePreview } from '#shared/careers/careerFile.ts';
+import type { CareerArchivePreview } from '#shared/careers/careerArchive.ts';
 import type { CareerSlot } from '#shared/careers/careerSlots.ts';
 
 interface ImportCareerModalProps {
-  preview: CareerFilePreview;
+  preview: CareerArchivePreview;
   freeSlots: readonly CareerSlot[];
   initialSlot: CareerSlot;
   onClose: () => void;
-  onImported: (imported: CareerFilePreview) => void;
+  onImported: (imported: CareerArchivePreview) => void;
 }
 
 /** Only the slot is sent: the main process remembers the file that it inspected. */
@@ -48,7 +48,7 @@ export function ImportCareerModal({ preview, freeSlots, initialSlot, onClose, on
   );
 }
 
-function FileFacts({ preview }: { preview: CareerFilePreview }) {
+function FileFacts({ preview }: { preview: CareerArchivePreview }) {
   const { currency, dateTime } = useFormat();
   return (
     <KeyValueList className="[&_dd]:truncate">

@@ -10,7 +10,7 @@ import { Input } from '#renderer/ui/form/Input.tsx';
 import { Card } from '#renderer/ui/page/Card.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
-import { BackupCard } from './BackupCard.tsx';
+import { ArchiveCard } from './ArchiveCard.tsx';
 import { ResetDoneDialog } from './ResetDoneDialog.tsx';
 
 const CONFIRMATION = 'RESET';
@@ -75,7 +75,7 @@ export function DangerPanel() {
   const inFlight = useActiveFlight().data?.status === 'in_flight';
   return (
     <>
-      <BackupCard />
+      <ArchiveCard />
       <Card title="Start over" headerClassName="mb-0" className="flex flex-col gap-4 border-danger/40">
         <p className="text-note text-muted">
           A reset empties this career and opens the setup of a new pilot in the same slot. It cannot be undone in the

@@ -5,7 +5,7 @@ import { DialogFooter } from '#renderer/ui/dialog/DialogFooter.tsx';
 import { DialogHeader } from '#renderer/ui/dialog/DialogHeader.tsx';
 import { Modal } from '#renderer/ui/dialog/Modal.tsx';
 import { Notice } from '#renderer/ui/status/Notice.tsx';
-import { isCareerArchive } from '#shared/careers/careerFile.ts';
+import { isCareerArchive } from '#shared/careers/careerArchive.ts';
 import { FilePath } from './FilePath.tsx';
 
 /** Every way out of it reloads: the page behind still shows a pilot who is gone. */

@@ -1,4 +1,4 @@
-import { CAREER_BACKUP_EXTENSION } from '#shared/careers/careerFile.ts';
+import { CAREER_ARCHIVE_EXTENSION } from '#shared/careers/careerArchive.ts';
 import { Crumb } from '../kit/crumbs.tsx';
 import { Bullet, Bullets, Step, Steps } from '../kit/lists.tsx';
 import type { QuestionEntry } from '../questionEntry.ts';
@@ -188,7 +188,7 @@ export const SETTINGS_QUESTIONS: QuestionEntry[] = [
         </Steps>
         <p>
           The path was shown when the reset finished, which is the easiest way to find it. Otherwise, search your
-          computer for files ending in <code>.{CAREER_BACKUP_EXTENSION}</code>.
+          computer for files ending in <code>.{CAREER_ARCHIVE_EXTENSION}</code>.
         </p>
         <Bullets>
           <Bullet>

@@ -1,6 +1,6 @@
 import { Download } from 'lucide-react';
 import { useState } from 'react';
-import { careerBackupApi } from '#renderer/data/clients.ts';
+import { careerArchiveApi } from '#renderer/data/clients.ts';
 import { useAction } from '#renderer/data/useAction.ts';
 import { formatBytes } from '#renderer/format/numbers.ts';
 import { Button } from '#renderer/ui/Button.tsx';
@@ -10,11 +10,11 @@ import { Notice } from '#renderer/ui/status/Notice.tsx';
 import { ActionRow } from '../SettingRows.tsx';
 import { FilePath } from './FilePath.tsx';
 
-export function BackupCard() {
+export function ArchiveCard() {
   const [saved, setSaved] = useState<{ path: string; bytes: number } | null>(null);
   const { run, busy, error } = useAction(async () => {
     setSaved(null);
-    setSaved(await careerBackupApi.write());
+    setSaved(await careerArchiveApi.write());
   });
   return (
     <Card title="Backup" headerClassName="mb-1" className={saved || error ? undefined : 'pb-1.5'}>
