@@ -131,9 +131,11 @@ export class InboxRepository extends Repository {
 
   /** The send-once test: filed and deleted items count, dismissed ones do not. */
   existsByMeta(templateId: string, jsonPath: string, value: string | number | boolean): boolean {
+    // The path is part of the text, since only so does the index on a flight's letters apply.
+    const path = `'${jsonPath.replaceAll("'", "''")}'`;
     const query = `SELECT 1 FROM inbox_item
-      WHERE template_id = ? AND status <> 'archived' AND IIF(json_valid(meta), json_extract(meta, ?), NULL) = ?`;
-    return this.sql.value(query, templateId, jsonPath, typeof value === 'boolean' ? Number(value) : value) !== null;
+      WHERE template_id = ? AND status <> 'archived' AND IIF(json_valid(meta), json_extract(meta, ${path}), NULL) = ?`;
+    return this.sql.value(query, templateId, typeof value === 'boolean' ? Number(value) : value) !== null;
   }
 
   /** Passes over items dated ahead of `now`: while the clock was wrong, nothing can be said of their age. */

@@ -5,7 +5,7 @@ import { listBackups } from '../backups.ts';
 import { getDatabase, selectCareerFiles } from '../careerFile.ts';
 import { MigrationLog } from '../sqlite/MigrationLog.ts';
 import { Sql } from '../sqlite/Sql.ts';
-import { migrations, schemaVersionOf } from './migrations.ts';
+import { LATEST_MIGRATION_VERSION, migrations, schemaVersionOf } from './migrations.ts';
 import { runMigrations } from './runMigrations.ts';
 
 function fileAtVersion(version: number, content = '') {
@@ -22,7 +22,7 @@ test('a new file gets the whole schema without a backup', () => {
   const { db, sql } = fileAtVersion(0);
   runMigrations(db);
   runMigrations(db);
-  expect(sql.values('SELECT version FROM _migrations')).toEqual([1, 11, 12, 13, 14, 15, 16, 17, 18, 19]);
+  expect(sql.values('SELECT version FROM _migrations')).toEqual(migrations.map(({ version }) => version));
   expect(listBackups()).toEqual([]);
 });
 
@@ -69,6 +69,6 @@ test('a failing migration leaves no trace, and the next opening resumes there', 
 
   db.exec('DROP INDEX idx_inbox_item_archived');
   runMigrations(db);
-  expect(schemaVersionOf(db)).toBe(19);
+  expect(schemaVersionOf(db)).toBe(LATEST_MIGRATION_VERSION);
   expect(listBackups().map(({ marker }) => marker)).toEqual([15, 13]);
 });

@@ -81,6 +81,15 @@ const inboxDeleted: SchemaMigration = {
       CREATE INDEX idx_inbox_item_template ON inbox_item (template_id, created_at);`),
 };
 
+const inboxByFlight: SchemaMigration = {
+  version: 20,
+  description: 'Find what was written about a flight without reading every letter of its kind',
+  up: (db) =>
+    db.exec(`
+      CREATE INDEX idx_inbox_item_flight
+        ON inbox_item (template_id, IIF(json_valid(meta), json_extract(meta, '$.flightLogId'), NULL));`),
+};
+
 /**
  * The history of the career schema. Players' files have received these, so a change goes into a new entry and never
  * into an existing one or the version-1 tables. Old files may record versions 2 to 10, which must not be reused.
@@ -96,6 +105,7 @@ export const migrations: readonly SchemaMigration[] = [
   priorExperience,
   pilotPortrait,
   inboxDeleted,
+  inboxByFlight,
 ];
 
 export const LATEST_MIGRATION_VERSION = Math.max(...migrations.map(({ version }) => version));

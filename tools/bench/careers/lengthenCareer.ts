@@ -7,12 +7,8 @@ import type { Stage } from '#tools/library/play/stage.ts';
 const BASE_COUNT = 8;
 const DESTINATION_COUNT = 150;
 const FLIGHT_SPACING_MS = 9 * HOUR_MS;
-const LETTERS_OF_A_FLIGHT = [
-  'mail-flight-briefing',
-  'mail-simbrief-briefing',
-  'mail-flight-debrief',
-  'mail-reputation-milestone',
-];
+/** Each flight also brings one of another kind. */
+const LETTERS_OF_A_FLIGHT = ['mail-flight-briefing', 'mail-simbrief-briefing', 'mail-flight-debrief'];
 
 /**
  * Fills the years before the flown legs with paid flights on about a thousand routes. Each carries the track, roster,
@@ -23,7 +19,8 @@ export function lengthenCareer({ repos, luck }: Stage, total: number): void {
   const pilotId = requirePilot(repos).id;
   const flown = repos.flightLog.listForPilot(pilotId).flatMap(({ id }) => repos.flightLog.getById(id) ?? []);
   const firstFlownAt = Math.min(...flown.map(({ actualDepartureAt }) => actualDepartureAt));
-  const letters = repos.inbox.list('mail').filter(({ templateId }) => LETTERS_OF_A_FLIGHT.includes(templateId));
+  const letters = repos.inbox.list('mail');
+  const others = letters.filter(({ templateId }) => !LETTERS_OF_A_FLIGHT.includes(templateId));
   const large = repos.airports.listAll().filter(({ type }) => type === 'large');
   const drawAirports = (length: number) => Array.from({ length }, () => luck.pick(large)?.icao);
   const [bases, destinations] = [drawAirports(BASE_COUNT), drawAirports(DESTINATION_COUNT)];
@@ -51,10 +48,11 @@ export function lengthenCareer({ repos, luck }: Stage, total: number): void {
         description: `Completed ${departureIcao} → ${arrivalIcao} (airline)`,
         occurredAt: arrivedAt,
       });
-      for (const templateId of LETTERS_OF_A_FLIGHT) {
-        const letter = luck.pick(letters.filter((each) => each.templateId === templateId));
-        if (!letter) throw new Error(`There is no ${templateId} to copy.`);
-        const id = `${templateId}-${left}`;
+      const kinds = LETTERS_OF_A_FLIGHT.map((id) => letters.filter(({ templateId }) => templateId === id));
+      for (const [place, kind] of [...kinds, others].entries()) {
+        const letter = luck.pick(kind);
+        if (!letter) throw new Error('There is no letter to copy.');
+        const id = `past-${left}-${place}`;
         repos.inbox.insert({ ...letter, id, createdAt: arrivedAt, status: 'read', readAt: arrivedAt });
         repos.inbox.archive(id, arrivedAt);
       }
