@@ -12,7 +12,12 @@ interface Table {
 }
 
 export function writeSocketMessage(message: SocketMessage): string {
-  return JSON.stringify((message.kind === 'result' && asTable(message.id, message.result)) || message);
+  return inAscii(JSON.stringify((message.kind === 'result' && asTable(message.id, message.result)) || message));
+}
+
+/** The page decodes and parses a long text several times faster when it has no letter beyond ASCII. */
+function inAscii(json: string): string {
+  return json.replace(/[^\0-\x7f]/g, (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`);
 }
 
 export function readSocketMessage(text: string): SocketMessage {

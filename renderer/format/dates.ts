@@ -1,12 +1,13 @@
 import { twoDigits } from '#shared/text/twoDigits.ts';
+import { lazily } from './lazily.ts';
 import { DEFAULT_PREFERENCES } from './preferences.ts';
 
 const NO_TIME = '-';
 
-const CLOCK_12H = new Intl.DateTimeFormat('en-US', { hour: '2-digit', minute: '2-digit', hour12: true });
-const DATE_US = new Intl.DateTimeFormat('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
-const DATE_EU = new Intl.DateTimeFormat('en-GB', { day: '2-digit', month: 'short', year: 'numeric' });
-const DAY_AND_MONTH = new Intl.DateTimeFormat('en-GB', { day: '2-digit', month: 'short' });
+const clock12h = lazily(() => new Intl.DateTimeFormat('en-US', { hour: '2-digit', minute: '2-digit', hour12: true }));
+const dateUs = lazily(() => new Intl.DateTimeFormat('en-US', { month: 'long', day: 'numeric', year: 'numeric' }));
+const dateEu = lazily(() => new Intl.DateTimeFormat('en-GB', { day: '2-digit', month: 'short', year: 'numeric' }));
+const dayAndMonth = lazily(() => new Intl.DateTimeFormat('en-GB', { day: '2-digit', month: 'short' }));
 
 /** `Intl` throws on an invalid instant, and a throw while drawing would bring up the crash screen. */
 function writeInstant(epoch: number, write: (date: Date) => string): string {
@@ -17,7 +18,7 @@ function writeInstant(epoch: number, write: (date: Date) => string): string {
 export function formatTime(epoch: number, prefs = DEFAULT_PREFERENCES): string {
   return writeInstant(epoch, (date) =>
     prefs.timeFormat === '12h'
-      ? CLOCK_12H.format(date)
+      ? clock12h().format(date)
       : `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`,
   );
 }
@@ -34,8 +35,8 @@ export function formatLegTimeLocal(time: string | null | undefined): string {
 /** The local calendar date in every style, so that it agrees with the local time shown beside it. */
 export function formatDate(epoch: number, prefs = DEFAULT_PREFERENCES): string {
   return writeInstant(epoch, (date) => {
-    if (prefs.dateFormat === 'us') return DATE_US.format(date);
-    if (prefs.dateFormat === 'eu') return DATE_EU.format(date);
+    if (prefs.dateFormat === 'us') return dateUs().format(date);
+    if (prefs.dateFormat === 'eu') return dateEu().format(date);
     return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
   });
 }
@@ -45,5 +46,5 @@ export function formatDateTime(epoch: number, prefs = DEFAULT_PREFERENCES): stri
 }
 
 export function formatDateTimeCompact(epoch: number, prefs = DEFAULT_PREFERENCES): string {
-  return writeInstant(epoch, (date) => `${DAY_AND_MONTH.format(date)}, ${formatTime(epoch, prefs)}`);
+  return writeInstant(epoch, (date) => `${dayAndMonth().format(date)}, ${formatTime(epoch, prefs)}`);
 }

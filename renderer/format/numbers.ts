@@ -1,11 +1,12 @@
+import { lazily } from './lazily.ts';
 import { DEFAULT_PREFERENCES } from './preferences.ts';
 
 function currencyFormatters(decimals: number) {
   const digits = { minimumFractionDigits: decimals, maximumFractionDigits: decimals };
   const amount = { style: 'currency', signDisplay: 'negative', ...digits } as const;
   return {
-    USD: new Intl.NumberFormat('en-US', { ...amount, currency: 'USD' }),
-    EUR: new Intl.NumberFormat('nl-NL', { ...amount, currency: 'EUR' }),
+    USD: lazily(() => new Intl.NumberFormat('en-US', { ...amount, currency: 'USD' })),
+    EUR: lazily(() => new Intl.NumberFormat('nl-NL', { ...amount, currency: 'EUR' })),
   };
 }
 
@@ -19,12 +20,12 @@ const MB = KB * KB;
 
 /** The currency setting changes the symbol and the grouping only: money is never converted. */
 export function formatCurrency(amount: number, prefs = DEFAULT_PREFERENCES): string {
-  return CURRENCY_FORMATTERS[prefs.currency === 'EUR' ? 'EUR' : 'USD'].format(amount);
+  return CURRENCY_FORMATTERS[prefs.currency === 'EUR' ? 'EUR' : 'USD']().format(amount);
 }
 
 /** For rates, which whole units would round to nothing. */
 export function formatCurrencyCents(amount: number, prefs = DEFAULT_PREFERENCES): string {
-  return CENT_FORMATTERS[prefs.currency === 'EUR' ? 'EUR' : 'USD'].format(amount);
+  return CENT_FORMATTERS[prefs.currency === 'EUR' ? 'EUR' : 'USD']().format(amount);
 }
 
 /** US grouping and at most three decimals, whatever the system locale. */

@@ -28,7 +28,12 @@ export function useClearOfControls(floatRef: RefObject<HTMLElement | null>, acti
     const float = floatRef.current;
     if (!float || !active) return;
     const place = () => float.style.setProperty('translate', `0 ${-riseNeeded(float)}px`);
-    place();
-    return watchLayout(place);
+    // Ahead of the next paint, when the page is laid out in any case. Asked for at once, it would be laid out twice.
+    const firstFrame = requestAnimationFrame(place);
+    const stopWatching = watchLayout(place);
+    return () => {
+      cancelAnimationFrame(firstFrame);
+      stopWatching();
+    };
   }, [floatRef, active]);
 }
