@@ -67,13 +67,13 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
 
     await button(/^Leg 01/).click();
     await button(/^Skip$/).click();
-    await expect(dialog).toContainText('That is the last free one.');
+    await expect(dialog).toContainText(/Onward travel.*Your own fare.*That is the last free one\./);
     await button('Hand it back · free').click();
     await expect(page.getByText('Skips now cost')).toBeVisible();
 
     await button(/^Leg 02/).click();
     await button('Skip · fee').click();
-    await expect(dialog).toContainText(/Cover fee.*\$2,500.*Reputation.*−5/);
+    await expect(dialog).toContainText(/Cover fee.*\$2,500.*leaves from where you are.*None.*Reputation.*−5/);
     await expect(button('Hand it back · $2,500')).toBeVisible();
     await button('Keep the leg').click();
   });

@@ -12,6 +12,7 @@ import { LegBriefing } from './LegBriefing.tsx';
 import { LegDetail } from './LegDetail.tsx';
 import { LegList } from './LegList.tsx';
 import { ScheduleHeader } from './ScheduleHeader.tsx';
+import { onwardTravel } from './skip/onwardTravel.ts';
 import { SkipLegModal } from './skip/SkipLegModal.tsx';
 import { useLegTaking } from './useLegTaking.ts';
 import { useRoster } from './useRoster.ts';
@@ -69,7 +70,7 @@ export function RosterScreen({
         <SkipLegModal
           open
           leg={skipped.leg}
-          isLastOfBlock={skipped.index + 1 === roster.block?.legs.length}
+          travel={onwardTravel(roster.legAt(skipped.index + 1)?.contract ?? null, pilot, airline)}
           airline={airline}
           budget={roster.budget}
           pilotMoney={pilot.money}

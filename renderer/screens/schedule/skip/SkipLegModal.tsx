@@ -19,14 +19,14 @@ import type { SkipBudget } from '#shared/airlines/skipRules.ts';
 import { SKIP_LEG_MONEY_PENALTY, SKIP_LEG_REPUTATION_HIT } from '#shared/balancing/penalties.ts';
 import { RouteEnds } from '../RouteEnds.tsx';
 import { allowancePips, allowanceSentence, type Pip } from './allowance.ts';
+import type { TravelTerms } from './onwardTravel.ts';
 
 const PIP_LOOK: Record<Pip, string> = { spent: 'bg-faint/45', this: 'bg-accent', free: 'border border-faint' };
 
 interface SkipLegModalProps {
   open: boolean;
   leg: ScheduleLeg;
-  /** The airline brings its pilots to the first leg of a block, so nothing follows that the skip would make dear. */
-  isLastOfBlock: boolean;
+  travel: TravelTerms;
   airline: Airline;
   budget: SkipBudget;
   pilotMoney: number;
@@ -39,7 +39,7 @@ interface SkipLegModalProps {
 export function SkipLegModal({
   open,
   leg,
-  isLastOfBlock,
+  travel,
   airline,
   budget,
   pilotMoney,
@@ -70,7 +70,7 @@ export function SkipLegModal({
           tone="neutral"
           className="rounded-xl border bg-raised/40 px-4 py-3.5"
         />
-        <Charges charged={charged} fee={fee} travelPaidBy={isLastOfBlock ? airline.name : null} />
+        <Charges charged={charged} fee={fee} travel={travel} />
         <SkipAllowance budget={budget} />
       </DialogBody>
       <DialogFooter
@@ -94,7 +94,13 @@ export function SkipLegModal({
   );
 }
 
-function Charges({ charged, fee, travelPaidBy }: { charged: boolean; fee: string; travelPaidBy: string | null }) {
+interface ChargesProps {
+  charged: boolean;
+  fee: string;
+  travel: TravelTerms;
+}
+
+function Charges({ charged, fee, travel }: ChargesProps) {
   return (
     <KeyValueList className="rounded-xl border px-4">
       <ChargeRow
@@ -103,16 +109,7 @@ function Charges({ charged, fee, travelPaidBy }: { charged: boolean; fee: string
         value={charged ? fee : 'Free'}
         charged={charged}
       />
-      <ChargeRow
-        label="Onward travel"
-        hint={
-          travelPaidBy
-            ? `${travelPaidBy} brings you to the next block`
-            : 'You reach the next departure at your own cost'
-        }
-        value={travelPaidBy ? 'Covered' : 'Your own fare'}
-        charged={!travelPaidBy}
-      />
+      <ChargeRow label="Onward travel" {...travel} />
       <ChargeRow
         label="Reputation"
         hint={charged ? 'Carriers weigh this when they consider you' : 'Unchanged, this one stays off your record'}
