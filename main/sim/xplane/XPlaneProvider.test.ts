@@ -167,13 +167,14 @@ describe('a live link', () => {
     ['a pause before contact', 15, { [DR.paused]: 1, [DR.localVy]: 0 }, -197],
     ['a hop', 13, { [DR.heightAgl]: 1 }, 0],
     ['a jump', 15, { [DR.latitude]: 53 }, 0],
+    ['an update held up until the next', 15, { [DR.latitude]: sampleSnapshot().latitude + 0.0001 }, -197],
     ['a reloaded flight', 15, { [DR.flightTime]: 0 }, 0],
     ['another aircraft', 15, { [DR.uiName]: 'Cessna 172' }, 0],
   ])('holds the right touchdown rate after %s', async (_name, airborneSeconds, lastMoment, fpm) => {
     const { frameAfter } = await connected();
     await frameAfter({ [DR.gearForce]: 0, [DR.localVy]: 5 });
     await frameAfter({ [DR.localVy]: -2, [DR.pitch]: 60 }, airborneSeconds);
-    await frameAfter(lastMoment, 1);
+    await frameAfter(lastMoment, 0.001);
     const touchdown = await frameAfter({ [DR.gearForce]: 9000, [DR.localVy]: 0, [DR.paused]: 0 });
     expect(touchdown.touchdownVerticalSpeedFpm).toBe(fpm);
   });
