@@ -99,6 +99,29 @@ test('a pilot claims a bonus, sorts the mail and takes an offered job', async ({
     await page.getByRole('dialog', { name: 'Give up the bonus?' }).getByRole('button', { name: 'Keep it' }).click();
     expect(await app.call((api) => api.inbox.listArchived('mail'))).toEqual([]);
   });
+
+  await test.step('a link opens a mail that has been filed meanwhile, and calls no inbox empty while it looks', async () => {
+    await app.call((api) => api.settings.set('notifications.persist_until_clicked', 'on'));
+    await sidebarEntry(page, 'dashboard').click();
+    await app.reload();
+    const subject = await app.call(async ({ inbox }) => {
+      const mail = await inbox.debugSpawn('mail-fanmail');
+      if (mail) await inbox.archive(mail.id);
+      const { listArchived } = inbox;
+      const released = new Promise((resolve) => addEventListener('release-archive', resolve, { once: true }));
+      inbox.listArchived = (channel) => {
+        document.body.dataset.seeking = channel;
+        return released.then(() => listArchived(channel));
+      };
+      return mail?.subject ?? '';
+    });
+    await page.getByRole('region', { name: 'Notifications' }).getByText(subject).click();
+    await expect(page.locator('[data-seeking]')).toBeVisible();
+    expect(await page.getByRole('status', { name: 'Loading mail' }).isVisible()).toBe(true);
+    await page.evaluate(() => dispatchEvent(new Event('release-archive')));
+    await expect(pane).toContainText(subject);
+    await expect(rows).toHaveCount(1);
+  });
 });
 
 test('a pilot reads the paper and answers the operations centre', async ({ app, page }) => {

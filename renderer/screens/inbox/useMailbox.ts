@@ -61,5 +61,7 @@ export function useMailbox(initialItemId: string | undefined, now: number) {
     if (!open || next.folder !== filter.folder || !matches(open, next, now)) setSelection(NOTHING_CHOSEN);
   }
 
-  return { load: filter.folder === 'archive' ? archive : inbox, folders, filter, changeFilter, shown, open, select };
+  // While a link seeks its mail in the archive, the inbox is not empty, only held back.
+  const load = filter.folder === 'archive' || archive.isLoading ? archive : inbox;
+  return { load, folders, filter, changeFilter, shown, open, select };
 }
