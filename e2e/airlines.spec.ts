@@ -98,6 +98,11 @@ test('a pilot finds an airline, signs, moves base, weighs a switch and resigns',
     await expect(scale.nth(1).getByRole('cell')).toHaveText(['L1', '$345/hr', '$1,955']);
     await expect(scale.last().getByRole('cell')).toHaveText([/^L30/, '$1,145/hr', '$4,355']);
     await expect(scale.filter({ hasText: 'You' })).toContainText(`L${(await pilot())?.level} You`);
+
+    const apply = button(/^Apply/);
+    await apply.hover();
+    const sheen = await apply.evaluate((element) => getComputedStyle(element, '::after').transitionDuration);
+    expect(sheen, 'reduced motion').toBe('0s');
     await button('Back to airlines').click();
   });
 
