@@ -3,6 +3,7 @@ import { DAY_MS } from '#shared/math/durations.ts';
 import { formatBlockMinutes } from '#shared/text/blockTime.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { expectFramed } from './support/expectFramed.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { holdAnimations } from './support/holdAnimations.ts';
 import { openView } from './support/openView.ts';
 import { startCareer } from './support/startCareer.ts';
@@ -155,5 +156,17 @@ test('a pilot searches the logbook, steers a replay, writes a note and deletes a
     await expect(page.getByText('No flights match this filter.')).toBeVisible();
     await button('Top rated').click();
     await expect(rows).toHaveCount(20);
+  });
+
+  await test.step('toasts over the report leave the note’s button free', async () => {
+    await app.call((api) => api.settings.set('notifications.persist_until_clicked', 'on'));
+    await app.reload();
+    await openView(page, 'logbook');
+    await app.call((api) => api.pilot.adjustMoney(1).then(() => api.pilot.adjustMoney(1)));
+    await rows.first().press('Enter');
+    const add = report.getByRole('button', { name: /^(Add|Edit)$/ });
+    await add.scrollIntoViewIfNeeded();
+    await expect(page.getByRole('region', { name: 'Notifications' }).getByRole('listitem')).not.toHaveCount(0);
+    await expectInSight(add);
   });
 });

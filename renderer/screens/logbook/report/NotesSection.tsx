@@ -29,7 +29,7 @@ export function NotesSection({ flightId, notes, onSave }: NotesSectionProps) {
     </Button>
   );
   return (
-    <Card title="Notes" action={!editing && editButton} headerClassName="h-7.5 mb-2">
+    <Card data-clear-of-toasts title="Notes" action={!editing && editButton} headerClassName="h-7.5 mb-2">
       {editing ? (
         <NotesEditor initialText={notes ?? ''} onSave={(text) => onSave(flightId, text)} onClose={closeEditor} />
       ) : (
