@@ -241,6 +241,12 @@ describe('the verdict', () => {
     expect(career.told).not.toContain('licenseEarned');
   });
 
+  test('comes with a ledger row like that of a charter, which pays nothing', async () => {
+    await file({ arrivalIcao: 'EBBR' });
+    await career.fly();
+    expect(career.ledger.at(-1)).toMatchObject({ amount: 0, description: 'Completed EHAM → EBBR (charter)' });
+  });
+
   test('on another rating leaves the one that an airline owes still free', async () => {
     joinAirlineUnrated();
     await file();

@@ -7,7 +7,6 @@ import { resolveCheckride } from '#main/career/ratings/resolveCheckride.ts';
 import { commitScope } from '#main/store/commitScope.ts';
 import { recordMoneyChange } from '#main/store/ledger.ts';
 import type { Repositories } from '#main/store/repositories.ts';
-import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import type { CheckrideVerdict } from '#shared/ratings/checkrideVerdict.ts';
 import type { FlownLeg } from './flownLeg.ts';
@@ -54,17 +53,13 @@ export function settleFlight(repos: Repositories, pilot: Pilot, leg: FlownLeg, i
 /** Pay and XP are the contract's, whatever the score, the delay or the diversion. */
 function payPilot(repos: Repositories, { flight, divertedToIcao }: FlownLeg): void {
   const diversion = divertedToIcao ? ` (diverted to ${divertedToIcao})` : '';
+  const kind = flight.airlineId === null ? 'charter' : 'airline';
   recordMoneyChange(repos, {
     amount: flight.payout,
     category: 'flight_payout',
-    description: `Completed ${flight.departureIcao} → ${flight.arrivalIcao}${diversion} (${kindOf(flight)})`,
+    description: `Completed ${flight.departureIcao} → ${flight.arrivalIcao}${diversion} (${kind})`,
   });
   repos.pilot.adjustXp(flight.xpReward);
-}
-
-function kindOf({ airlineId, checkrideGroupKey }: ActiveFlight): string {
-  if (checkrideGroupKey !== null) return 'check ride';
-  return airlineId === null ? 'charter' : 'airline';
 }
 
 function logHoursAndMove(repos: Repositories, pilot: Pilot, { flight, landedAtIcao, blockMinutes }: FlownLeg): void {
