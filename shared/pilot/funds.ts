@@ -6,8 +6,7 @@ export function canAfford(pilot: Pick<Pilot, 'money'>, cost: number): boolean {
   return cost <= 0 || cost <= pilot.money;
 }
 
-/** An amount as refusals and letters quote it, in whole dollars: "$12,500", "-$800". */
+/** An amount as refusals and letters quote it, in whole dollars: "$12,500". A debt has its minus after the sign: "$-800". */
 export function dollars(amount: number): string {
-  const whole = round(amount);
-  return `${whole < 0 ? '-' : ''}$${Math.abs(whole).toLocaleString('en-US')}`;
+  return `$${round(amount).toLocaleString('en-US')}`;
 }

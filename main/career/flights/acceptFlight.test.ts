@@ -47,6 +47,8 @@ describe('a charter', () => {
     await expect(accept(id)).rejects.toThrow('Travel to EGLL required but not confirmed by the player.');
     setBalance(career, 39);
     await expect(accept(id, true)).rejects.toThrow('Insufficient funds to travel to EGLL: need $40, have $39.');
+    setBalance(career, -800);
+    await expect(accept(id, true)).rejects.toThrow('need $40, have $-800.');
 
     setBalance(career, 40);
     await accept(id, true);

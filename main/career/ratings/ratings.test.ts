@@ -107,6 +107,14 @@ describe('planning', () => {
       ['Aircraft in MSFS', `1 of ${aircraftOptions.length}`, true],
     ]);
     expect(areas.filter(({ key }) => ['seatbelt', 'apu', 'flaps'].includes(key))).toEqual([]);
+
+    setBalance(career, -800);
+    expect((await plan()).requirements).toContainEqual({
+      key: 'funds',
+      label: 'Balance',
+      value: '$-800 / $12,000',
+      met: false,
+    });
   });
 
   test('offers every destination in the band once before it repeats one', async () => {
