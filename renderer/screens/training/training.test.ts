@@ -48,7 +48,7 @@ describe('the ladder', () => {
     course('regional', 'regional_jet', { status: 'owned' }),
     course('dear', 'business_jet', { minLevel: 9 }),
     course('cheap', 'business_jet', { minLevel: 9, price: 9_000 }),
-    course('to repeat', 'business_jet', { minLevel: 9 }, 3),
+    course('paid for', 'business_jet', { minLevel: 9 }, 1),
     course('lowest', 'business_jet', { status: 'locked' }),
     course('first', 'single_piston', { status: 'owned' }),
   ]);
@@ -56,11 +56,11 @@ describe('the ladder', () => {
   test('has one current tier, which a held one may follow', () => {
     expect(tiers.map(({ tier, status, unlockCost }) => [tier, status, unlockCost])).toEqual([
       ['single_piston', 'done', null],
-      ['business_jet', 'current', 4_000],
+      ['business_jet', 'current', 9_000],
       ['regional_jet', 'done', null],
       ['narrow_body', 'locked', null],
     ]);
-    expect(tiers[1]?.entries.map(({ groupKey }) => groupKey)).toEqual(['lowest', 'cheap', 'dear', 'to repeat']);
+    expect(tiers[1]?.entries.map(({ groupKey }) => groupKey)).toEqual(['lowest', 'cheap', 'dear', 'paid for']);
   });
 
   test('opens on the picked tier, else the linked rating, else the current tier', () => {

@@ -1,6 +1,5 @@
 import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import { TIER_DISPLAY_ORDER } from '#shared/aircraft/tiers.ts';
-import { feeFor } from '#shared/ratings/course.ts';
 import type { LicenseStoreEntry } from '#shared/ratings/licenseStore.ts';
 
 /** `current` is the lowest tier without a rating. The prerequisites play no part: a `locked` tier may have open courses. */
@@ -13,7 +12,7 @@ export interface TierGroup {
   status: TierStatus;
   held: number;
   minLevel: number;
-  /** The least that filing a check ride of an open course charges now. */
+  /** The price of the cheapest course that is open. */
   unlockCost: number | null;
 }
 
@@ -23,13 +22,11 @@ export function isHeld({ evaluation }: LicenseStoreEntry): boolean {
 
 function summarizeTier(entries: LicenseStoreEntry[]) {
   const evaluations = entries.map(({ evaluation }) => evaluation);
-  const openFees = entries
-    .filter(({ evaluation }) => evaluation.status === 'available')
-    .map(({ evaluation, checkride }) => feeFor(evaluation.price, checkride).amount);
+  const openPrices = evaluations.filter(({ status }) => status === 'available').map(({ price }) => price);
   return {
     held: entries.filter(isHeld).length,
     minLevel: Math.min(...evaluations.map(({ minLevel }) => minLevel)),
-    unlockCost: openFees.length > 0 ? Math.min(...openFees) : null,
+    unlockCost: openPrices.length > 0 ? Math.min(...openPrices) : null,
   };
 }
 
