@@ -227,6 +227,7 @@ test('a recruit has no roster until the course is passed, and then owes a traini
   const course = page.getByRole('main').getByRole('listitem').filter({ hasText: 'A320' }).last();
   await expect(course).toContainText('Covered');
   await course.getByRole('button', { name: 'Test flight' }).click();
+  await expect(page.getByRole('dialog')).toContainText('Course fee · paid on start-$0');
   await button('Start check flight').click();
   await expect(page.locator('[data-view=live-flight]')).toBeVisible();
   await simulator.flyHeldLeg();

@@ -134,7 +134,7 @@ function CourseFee({ plan: { isEnrolment, fee } }: { plan: CheckridePlan }) {
   const format = useFormat();
   return isEnrolment ? (
     <Figure label="Course fee · paid on start" tone="shortfall">
-      {format.currency(-fee)}
+      -{format.currency(fee)}
     </Figure>
   ) : (
     <Figure label="Course fee" tone="success">

@@ -41,7 +41,7 @@ export function CheckrideResultModal(props: CheckrideResultModalProps) {
 function Facts({ outcome, xpReward }: Pick<CheckrideResultModalProps, 'outcome' | 'xpReward'>) {
   const format = useFormat();
   const { feePaid, retakeFee, attemptsUsed, attemptsTotal, attemptsRemaining } = outcome;
-  const cost = (amount: number) => format.currency(-amount);
+  const cost = (amount: number) => `-${format.currency(amount)}`;
   return outcome.passed ? (
     <StatGrid cols={3}>
       <Fact label="Licence class" value={outcome.tierLabel} />
