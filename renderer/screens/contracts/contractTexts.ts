@@ -1,8 +1,23 @@
+import type { Airline } from '#shared/airlines/airline.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
 import { plural } from '#shared/text/plural.ts';
 
 const PASS_DATE = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric', year: 'numeric' });
 const PAPER_DATE = new Intl.DateTimeFormat('en-GB', { day: '2-digit', month: 'short', year: 'numeric' });
+
+type Signatory = Pick<Airline, 'id' | 'icao'>;
+
+const serial = ({ id }: Signatory) => String(id).padStart(4, '0');
+
+/** As the employment pass prints it: "CTR-ABC-0042". */
+export function passReference(airline: Signatory): string {
+  return `CTR-${airline.icao}-${serial(airline)}`;
+}
+
+/** As the agreement prints it: "CTR-0042-ABC". */
+export function contractNumber(airline: Signatory): string {
+  return `CTR-${serial(airline)}-${airline.icao}`;
+}
 
 /** "MAR 5, 2026". */
 export function passDate(epoch: number | null): string {

@@ -5,7 +5,7 @@ import { DAY_MS } from '#shared/math/durations.ts';
 import { otherAirports } from './base/otherAirports.ts';
 import { fleetAircraftOptions, offeredAirlines, visibleAirlines } from './board/boardLists.ts';
 import { boardStateSchema } from './board/boardState.ts';
-import { formatTenure } from './contractTexts.ts';
+import { contractNumber, formatTenure, passReference } from './contractTexts.ts';
 import { contractWith } from './openContract.ts';
 import { leavingCost } from './resign/leavingCost.ts';
 
@@ -50,6 +50,12 @@ test('only unanswered offers count, each airline once and never the employer', (
 test('a link to the employer opens the contract in force, not one to sign again', () => {
   expect(contractWith(7, { currentAirlineId: 7 })).toEqual({ kind: 'executed' });
   expect(contractWith(7, { currentAirlineId: 8 })).toEqual({ kind: 'offer', airlineId: 7 });
+});
+
+test('the agreement and the pass each number a contract in an order of its own', () => {
+  const numbersOf = (id: number) => [contractNumber, passReference].map((print) => print({ id, icao: 'ABC' }));
+  expect(numbersOf(42)).toEqual(['CTR-0042-ABC', 'CTR-ABC-0042']);
+  expect(numbersOf(12_345)).toEqual(['CTR-12345-ABC', 'CTR-ABC-12345']);
 });
 
 test('a tenure is told in days, months or years', () => {

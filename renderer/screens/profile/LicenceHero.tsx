@@ -30,7 +30,7 @@ interface LicenceHeroProps {
 }
 
 export function LicenceHero({ pilot, airline }: LicenceHeroProps) {
-  const { licenceNo, contractRef, mrz } = licenceNumbers(pilot, airline);
+  const { licenceNo, contractRef, mrz } = licenceNumbers(pilot, airline?.icao ?? null);
   const [initial] = pilot.name;
 
   return (

@@ -1,6 +1,4 @@
 import { buildMrz, mrzLicencePayload } from '#renderer/format/buildMrz.ts';
-import { contractNumber } from '#renderer/format/contractNumber.ts';
-import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 
 export function licenceClassForLevel(level: number): string {
@@ -10,15 +8,13 @@ export function licenceClassForLevel(level: number): string {
 }
 
 /** The numbers printed on the licence card. */
-export function licenceNumbers(
-  pilot: Pick<Pilot, 'id' | 'name' | 'nationality'>,
-  airline: Pick<Airline, 'id' | 'icao'> | null,
-) {
+export function licenceNumbers(pilot: Pick<Pilot, 'id' | 'name' | 'nationality'>, airlineIcao: string | null) {
   const natCode = pilot.nationality?.toUpperCase() ?? 'INT';
-  const licenceNo = `VL-${natCode}-${String(pilot.id).padStart(6, '0')}`;
+  const serial = (digits: number) => String(pilot.id).padStart(digits, '0');
+  const licenceNo = `VL-${natCode}-${serial(6)}`;
   return {
     licenceNo,
-    contractRef: airline ? contractNumber(airline) : '-',
+    contractRef: airlineIcao ? `CTR-${airlineIcao}-${serial(4)}` : '-',
     mrz: buildMrz(pilot.name, natCode, mrzLicencePayload(licenceNo, natCode)),
   };
 }

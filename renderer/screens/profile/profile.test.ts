@@ -27,9 +27,9 @@ const OUT_AND_BACK = [FLIGHT, { ...FLIGHT, departureIcao: 'EGJJ', arrivalIcao: '
 
 it('prints the licence of a pilot with and without a country and an airline', () => {
   const pilot = { id: 7, name: 'Sam Rivers', nationality: 'NL' };
-  expect(licenceNumbers(pilot, { id: 42, icao: 'KLM' })).toEqual({
+  expect(licenceNumbers(pilot, 'KLM')).toEqual({
     licenceNo: 'VL-NL-000007',
-    contractRef: 'CTR-KLM-0042',
+    contractRef: 'CTR-KLM-0007',
     mrz: { line1: 'P<NLRIVERS<<SAM'.padEnd(44, '<'), line2: 'VLNL000007NL'.padEnd(44, '<') },
   });
   expect(licenceNumbers({ ...pilot, nationality: null }, null)).toMatchObject({

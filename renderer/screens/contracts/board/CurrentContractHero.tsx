@@ -5,7 +5,6 @@ import {
   topTypes,
   totalAirframes,
 } from '#renderer/features/airlineRecord/airlineFacts.ts';
-import { contractNumber } from '#renderer/format/contractNumber.ts';
 import { AirlineMark } from '#renderer/ui/airline/AirlineMark.tsx';
 import { Button } from '#renderer/ui/Button.tsx';
 import { Chip } from '#renderer/ui/Chip.tsx';
@@ -17,7 +16,7 @@ import type { Airline } from '#shared/airlines/airline.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { positionForPilot } from '#shared/pilot/ranks.ts';
 import { CAPITALS } from '../buttonLettering.ts';
-import { passDate, wholeDays } from '../contractTexts.ts';
+import { passDate, passReference, wholeDays } from '../contractTexts.ts';
 import { RowStat } from './RowStat.tsx';
 
 interface CurrentContractHeroProps {
@@ -30,7 +29,7 @@ interface CurrentContractHeroProps {
 /** The contract in force, as an employment pass with a tear-off stub. */
 export function CurrentContractHero({ airline, pilot, onView, onResign }: CurrentContractHeroProps) {
   const base = contractBase(airline, pilot, useWorldData().airportByIcao);
-  const reference = contractNumber(airline);
+  const reference = passReference(airline);
   const signed = passDate(pilot.airlineJoinedAt);
   const days = pilot.airlineJoinedAt === null ? 0 : wholeDays(Date.now() - pilot.airlineJoinedAt);
   return (

@@ -1,6 +1,5 @@
 import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import { contractBase } from '#renderer/features/airlineRecord/airlineFacts.ts';
-import { contractNumber } from '#renderer/format/contractNumber.ts';
 import { useNow } from '#renderer/format/useNow.ts';
 import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
@@ -9,7 +8,7 @@ import type { Airline } from '#shared/airlines/airline.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import type { Pilot } from '#shared/pilot/pilot.ts';
 import { CAPITALS } from '../buttonLettering.ts';
-import { formatTenure, paperDate } from '../contractTexts.ts';
+import { contractNumber, formatTenure, paperDate } from '../contractTexts.ts';
 import { Agreement } from './Agreement.tsx';
 import { BaseName } from './ScopeArticle.tsx';
 

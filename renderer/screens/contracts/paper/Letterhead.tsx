@@ -1,8 +1,8 @@
-import { contractNumber } from '#renderer/format/contractNumber.ts';
 import { AirlineMark } from '#renderer/ui/airline/AirlineMark.tsx';
 import { StatusDot } from '#renderer/ui/status/StatusDot.tsx';
 import type { Airline } from '#shared/airlines/airline.ts';
 import type { Airport } from '#shared/geo/airport.ts';
+import { contractNumber } from '../contractTexts.ts';
 import { Divider, PartyLabel } from './typesetting.tsx';
 
 interface LetterheadProps {
