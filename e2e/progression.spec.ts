@@ -24,7 +24,7 @@ test('a special charter earns a level, celebrated once after the debrief, and a 
   await test.step('keys meant for the debrief do not dismiss the celebration', async () => {
     await openCareer();
     await expect(page.getByText('Stats populate after your first completed flight.')).toBeVisible();
-    await expect(page.getByTitle(/^Cessna 152 /), 'a Cessna 172 pilot may fly it').toBeVisible();
+    await expect(page.getByText('4 rated'), 'the types held, not all that they let the pilot fly').toBeVisible();
     await expect(celebration).toHaveCount(0);
     await simulator.flyHeldLeg();
     const debrief = page.getByRole('dialog', { name: 'Flight complete' });

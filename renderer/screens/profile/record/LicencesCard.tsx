@@ -5,13 +5,10 @@ import { Inset } from '#renderer/ui/page/Inset.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
 import { CenteredMessage } from '#renderer/ui/status/CenteredMessage.tsx';
 import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
-import { isAircraftRated } from '#shared/aircraft/ratingGroups.ts';
 
-/** Every type that the pilot may fly, which is more than the licences held: a rating covers its class or family. */
-export function LicencesCard({ held }: { held: readonly string[] }) {
-  const { aircraft, aircraftByCode } = useWorldData();
+export function LicencesCard({ heldCodes }: { heldCodes: readonly string[] }) {
   // The world data already lists the types by minimum level.
-  const licences = aircraft.filter((type) => isAircraftRated(type, held, aircraftByCode));
+  const licences = useWorldData().aircraft.filter(({ code }) => heldCodes.includes(code));
   return (
     <Card title="Aircraft licences" subtitle={`${licences.length} rated`}>
       {licences.length === 0 ? (

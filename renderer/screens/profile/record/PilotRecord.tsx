@@ -34,7 +34,7 @@ export function PilotRecord({ pilot, airline, flights, owned }: PilotRecordProps
       <div className="grid grid-cols-[3fr_2fr] gap-4 @6xl:grid-cols-[2fr_1fr]">
         <div className="@container flex min-w-0 flex-col gap-4">
           {flights && <CareerStats flights={flights} paxCarried={pilot.totalPaxCarried} />}
-          <LicencesCard held={pilot.licenses} />
+          <LicencesCard heldCodes={pilot.licenses} />
         </div>
         {/* As tall as its neighbours and no taller: a long career's timeline runs to many screens. */}
         <Card title="Career timeline" className="flex min-h-100 flex-col contain-size">
