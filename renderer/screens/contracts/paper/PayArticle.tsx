@@ -24,7 +24,7 @@ export function PayArticle({ airline, level, payLevel }: PayArticleProps) {
       </p>
       <div className="mt-4 border bg-white/25 px-6 py-3">
         <PayTerm label="HOURLY RATE" value={currency(pay.hourlyRate)} note="per block hour, scales with seniority" />
-        <PayTerm label="LANDING BONUS" value={currency(pay.landingBonus)} note="on every leg" good />
+        <PayTerm label="LANDING BONUS" value={currency(pay.landingBonus)} note="per smooth touchdown" good />
         <PayTerm
           label="TYPICAL 3H LEG"
           value={currency(flightEarnings(pay, TYPICAL_LEG_HOURS))}
