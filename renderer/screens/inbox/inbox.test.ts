@@ -11,6 +11,12 @@ import { availableActions, needsDecision, outcomeOf } from './mailStanding.ts';
 const NOW = 1_000;
 const RECEIVE: InboxAction = { id: 'receive', label: 'Receive $500', kind: 'effect' };
 const DECLINE: InboxAction = { id: 'decline', label: 'Decline', kind: 'dismiss' };
+const ACKNOWLEDGE: InboxAction = {
+  id: 'acknowledge',
+  label: 'Acknowledge',
+  kind: 'acknowledge',
+  effects: [{ type: 'airlineTerminate', airlineId: 7, when: { kind: 'immediate' } }],
+};
 const LOGBOOK: InboxAction = { id: 'view', label: 'Open logbook', kind: 'deeplink', deeplink: { view: 'logbook' } };
 const SIGN: InboxAction = {
   id: 'sign',
@@ -45,8 +51,15 @@ describe('where a mail stands', () => {
       'You answered: Decline',
     ],
     ['a course to choose', { actions: [TRAIN] }, true, ['train'], undefined],
-    ['a course no longer owed', { actions: [TRAIN], status: 'actioned' }, false, [], 'This offer is closed.'],
-    ['a withdrawn contract', { actions: [SIGN], status: 'archived' }, false, [], 'This offer is closed.'],
+    ['a course no longer owed', { actions: [TRAIN], status: 'actioned' }, false, [], 'This no longer needs an answer.'],
+    [
+      'a withdrawn contract',
+      { category: 'Offer', actions: [SIGN], status: 'archived' },
+      false,
+      [],
+      'This offer is closed.',
+    ],
+    ['a withdrawn dismissal', { actions: [ACKNOWLEDGE], status: 'archived' }, false, [], 'This was withdrawn.'],
   ])('%s', (_name, fields, undecided, actionIds, outcome) => {
     const item = sampleItem(fields);
     expect(needsDecision(item, NOW)).toBe(undecided);

@@ -40,5 +40,11 @@ export function outcomeOf(item: InboxItem, now: number): Outcome | null {
   const chosen = item.actions.find(({ id }) => id === item.responseChosen);
   if (chosen) return { text: `You answered: ${chosen.label}`, taken: chosen.kind !== 'dismiss' };
   if (isOpen(item, now) || !item.actions.some(isDecision)) return null;
-  return { text: isAnswered(item) ? 'This offer is closed.' : 'This expired unanswered.', taken: false };
+  return { text: isAnswered(item) ? closedText(item) : 'This expired unanswered.', taken: false };
+}
+
+/** Of a mail that was closed before the player answered it, which need not have been an offer. */
+function closedText({ category, status }: InboxItem): string {
+  if (category === 'Offer') return 'This offer is closed.';
+  return status === 'archived' ? 'This was withdrawn.' : 'This no longer needs an answer.';
 }
