@@ -118,9 +118,14 @@ describe('event news', () => {
     );
   });
 
-  test('the first snow falls where it snows', () => {
+  test('the first snow falls where it snows, and once a season', () => {
     const subjects = WORLD_HUBS.map((hub) => build('news-weather-winter', {}, { newsHubs: [hub] }).subject);
     expect(subjects.filter((subject) => /Denver|northern hub/.test(subject))).toHaveLength(25);
+
+    const { cooldownMs } = flavorNewsTemplates.find(({ id }) => id === 'news-weather-winter') ?? {};
+    const [start, end, next] = [Date.UTC(2026, 9), Date.UTC(2027, 1), Date.UTC(2027, 9)] as const;
+    expect(cooldownMs).toBeGreaterThanOrEqual(end - start);
+    expect(cooldownMs).toBeLessThan(next - end);
   });
 
   test.each([

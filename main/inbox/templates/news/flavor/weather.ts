@@ -1,4 +1,5 @@
 import type { TemplateContext } from '#main/inbox/templates/templateContext.ts';
+import { DAY_MS } from '#shared/math/durations.ts';
 import { NEWS_DESKS } from '../desks.ts';
 import type { FlavorNewsSpec } from '../flavorNews.ts';
 import { base, baseWithCode, hasBase } from '../situation.ts';
@@ -58,5 +59,7 @@ export const WEATHER_STORIES: readonly FlavorNewsSpec[] = [
       `on the boards at ${snowedInHub(ctx)} ran late as a result. Waits for the spray rigs reached 50 minutes. Several ` +
       'aircraft outlasted their holdover time on the way to the runway and went back to be treated again.',
     isEligible: ({ now }) => FIRST_SNOW_MONTHS.includes(new Date(now).getUTCMonth()),
+    // There is one first snow in a season, so none follows before the months are over.
+    cooldownMs: FIRST_SNOW_MONTHS.length * 31 * DAY_MS,
   },
 ];
