@@ -117,7 +117,7 @@ interface TemplateMetas {
   'mail-scam-police': { stake: number; firm?: string };
   'mail-fanmail': PassengerLetter;
   'mail-complaint': PassengerLetter;
-  'mail-eom': { month: string; flights: number; avg: number; bonus: number };
+  'mail-eom': { month: string; airlineName: string | null; flights: number; avg: number; bonus: number };
   'mail-jumpseat': Route & { contractId: string; requesterName: string; roleIndex: number };
   'mail-flight-restrictions': Route & {
     contractId: string;

@@ -149,6 +149,19 @@ it('awards a strong month once, when it is over', async () => {
   expect(career.items('mail-eom')).toHaveLength(1);
 });
 
+it.each([
+  ['an airline pilot', 'KLM', 'KLM Royal Dutch Airlines · Crew Awards'],
+  ['a charter pilot', null, 'Flight Operations · Crew Awards'],
+])('sends %s the award in the name of who gave it, not of who has hired them since', async (_who, icao, awardedBy) => {
+  const career = await startInboxCareer();
+  if (icao) career.employ(icao);
+  for (let n = 0; n < 5; n++) career.logFlight({ scoreTotal: 85 });
+  await career.syncAfter(20 * DAY_MS);
+  career.employ('EZY');
+  await career.request('inbox:debug-fire-pending');
+  expect(career.newest('mail-eom').senderOrg).toBe(awardedBy);
+});
+
 it('asks for one roster swap at a time, and mails the new block when it is taken', async () => {
   const career = await startInboxCareer(LINE_PILOT);
   career.employ();

@@ -54,5 +54,11 @@ export function maybeDeliverEmployeeOfMonth(mailroom: Mailroom, pilot: Pilot): v
   if (flights.length < INBOX_EOM_MIN_FLIGHTS) return;
   const avg = averageScore(flights);
   if (avg < INBOX_EOM_MIN_SCORE) return;
-  mailroom.enqueueOnce('mail-eom', { month, flights: flights.length, avg: Math.round(avg), bonus: INBOX_EOM_BONUS });
+  mailroom.enqueueOnce('mail-eom', {
+    month,
+    airlineName: airlineNameOf(mailroom.repos, pilot.currentAirlineId),
+    flights: flights.length,
+    avg: Math.round(avg),
+    bonus: INBOX_EOM_BONUS,
+  });
 }

@@ -36,6 +36,10 @@ it.each([
   expect(unpaid.effectsOnArrival).toEqual(delta === null ? undefined : [{ type: 'reputation', delta }]);
 });
 
+it('names the employer of the day in an award that an older version queued without a name', () => {
+  expect(writeMail('mail-eom', { month: '2026-02' }).senderOrg).toBe('Northway · Crew Awards');
+});
+
 it('sets out the career file, with the next departure in UTC', () => {
   const dossier: CareerDossier = {
     bio: 'Twelve winters of island flying.',

@@ -62,10 +62,11 @@ export const mailEmployeeOfMonth = mailTemplate({
   isEligible: (ctx) => typeof ctx.followUpMeta.month === 'string',
   build(ctx) {
     const meta = ctx.followUpMeta;
-    const { month = previousMonthKey(ctx.now), bonus = 0 } = meta;
+    // Null for a charter pilot, and missing only from a letter that an older version queued.
+    const { month = previousMonthKey(ctx.now), bonus = 0, airlineName = ctx.currentAirlineName } = meta;
     return {
       senderDept: 'crew',
-      senderOrg: `${ctx.currentAirlineName ?? 'Flight Operations'} · Crew Awards`,
+      senderOrg: `${airlineName ?? 'Flight Operations'} · Crew Awards`,
       subject: `Employee of the Month: ${formatMonth(month)}`,
       body:
         greet(ctx) +
