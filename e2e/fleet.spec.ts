@@ -62,7 +62,9 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await button(/^Used market/).click();
     await button('Refresh now').click();
     await expect(button('Refresh now')).toBeEnabled();
-    await page.getByRole('region', { name: 'Listings' }).getByRole('button').first().click();
+    // One of 35 years has lost all the value that it can, so it shows no wear.
+    const listings = page.getByRole('region', { name: 'Listings' }).locator('div:has(> button)');
+    await listings.filter({ hasNotText: '35.0y' }).first().getByRole('button').click();
     await expectAccessible(page);
     // The second half of a double click on "Buy used", wherever the window's size makes it land.
     await button('Buy used').click();
@@ -112,7 +114,7 @@ test('a pilot buys new and used, renames, ferries and sells, each at the quoted 
     await expect(dialog).toHaveCount(0);
     await expect(page.getByText('BAY 03')).toHaveCount(0);
     await button('Old Faithful, PH-OLD').click();
-    await expect(dialog).toContainText('Time-based wear−0%');
+    await expect(dialog).toContainText('Time-based wear−$0');
     await page.keyboard.press('Escape');
   });
 

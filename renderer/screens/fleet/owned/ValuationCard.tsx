@@ -20,7 +20,7 @@ interface ValuationCardProps {
 
 export function ValuationCard({ owned, actions }: ValuationCardProps) {
   const { currency } = useFormat();
-  const { conditionGrade, wearAmount, dealerCut, retainedPercent, salePrice } = saleLedger(owned);
+  const { conditionGrade, wearFraction, wearAmount, dealerCut, retainedPercent, salePrice } = saleLedger(owned);
 
   return (
     <PassportBand className="rounded-xl p-5" contentClassName="flex flex-col gap-4">
@@ -28,7 +28,7 @@ export function ValuationCard({ owned, actions }: ValuationCardProps) {
       <KeyValueList className="-my-2">
         <KeyValueRow label="Bought for">{currency(owned.purchasePrice)}</KeyValueRow>
         <KeyValueRow label="Time-based wear" tone="neutral">
-          {wearAmount === 0 ? '−0%' : <span className="text-sunset">−{currency(wearAmount)}</span>}
+          {wearFraction === 0 ? '−0%' : <span className="text-sunset">−{currency(wearAmount)}</span>}
         </KeyValueRow>
         <KeyValueRow label="Dealer fee">
           <span className="text-sunset">−{currency(dealerCut)}</span>
