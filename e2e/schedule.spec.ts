@@ -59,6 +59,8 @@ test('an airline pilot takes on a block, hands a leg back and pays the trip to t
   await test.step('only the next leg can be begun or handed back', async () => {
     await button(/^Leg 03/).click();
     await expect(button('Fly previous leg first')).toBeDisabled();
+    // The seats that the type usually fills, of those that it has at most.
+    await expect(page.getByRole('region', { name: 'Selected flight' })).toContainText('Passengers162/189');
     await expect(button(/^Skip/)).toHaveCount(0);
     await tickets.first().getByRole('button', { name: 'Details' }).click();
     await expect(dialog.getByRole('button', { name: 'Begin flight →' })).toBeEnabled();

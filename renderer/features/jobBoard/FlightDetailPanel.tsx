@@ -1,6 +1,4 @@
 import { Bookmark, SkipForward } from 'lucide-react';
-import { useMemo } from 'react';
-import { useWorldData } from '#renderer/data/world/WorldDataProvider.tsx';
 import type { ScheduleLegOverride } from '#renderer/features/briefing/flightBriefing.ts';
 import { remainingMs } from '#renderer/format/durations.ts';
 import { Button } from '#renderer/ui/Button.tsx';
@@ -14,7 +12,6 @@ import type { AircraftType } from '#shared/aircraft/aircraftType.ts';
 import type { ScheduleLegStatus } from '#shared/airlines/airlineSchedule.ts';
 import type { FlightContract } from '#shared/flights/flightContract.ts';
 import type { Airport } from '#shared/geo/airport.ts';
-import { rosterForContract } from '#shared/people/roster/generateRoster.ts';
 import { DetailMap } from './DetailMap.tsx';
 import { DetailPanel } from './DetailPanel.tsx';
 import { EmptyPanel } from './EmptyPanel.tsx';
@@ -86,7 +83,7 @@ function JobPass({
       destination={{ icao: contract.arrivalIcao, city: arrival?.city }}
       status={mode === 'charter' ? 'available' : LEG_PASS_STATUS[legStatus]}
       dataGrid={fields}
-      bodyExtra={aircraft && departure && arrival && <PassengerBar {...{ contract, aircraft, departure, arrival }} />}
+      bodyExtra={aircraft && <PassengerBar aircraft={aircraft} />}
       barcodeId={`${contract.departureIcao} · ${contract.arrivalIcao} · ${contract.aircraftCode}`}
       className="shadow-none"
       footer={
@@ -109,27 +106,13 @@ function JobPass({
   );
 }
 
-interface PassengerBarProps {
-  contract: FlightContract;
-  aircraft: AircraftType;
-  departure: Airport;
-  arrival: Airport;
-}
-
-/** The load that the job's briefing seats. */
-function PassengerBar({ contract: { id: contractId, airlineId }, aircraft, departure, arrival }: PassengerBarProps) {
-  const { airlineById } = useWorldData();
-  const airline = airlineId === null ? null : (airlineById.get(airlineId) ?? null);
-  const { total, capacity } = useMemo(
-    () => rosterForContract({ contractId, aircraft, airline, departure, arrival }).pax,
-    [contractId, aircraft, airline, departure, arrival],
-  );
+function PassengerBar({ aircraft: { paxTypical, paxMax } }: { aircraft: AircraftType }) {
   return (
     <div className="flex items-center gap-3">
       <Eyebrow className="text-3xs">Passengers</Eyebrow>
-      <ProgressBar percent={capacity > 0 ? Math.round((total / capacity) * 100) : 0} className="flex-1" />
+      <ProgressBar percent={Math.round((paxTypical / paxMax) * 100)} className="flex-1" />
       <span className="figure text-xs font-semibold text-body">
-        {total}/{capacity}
+        {paxTypical}/{paxMax}
       </span>
     </div>
   );
