@@ -24,15 +24,14 @@ function rank({ scheduled, type }: Airport): number {
   return (scheduled ? 0 : 1) + (type === 'large' ? 0 : 1);
 }
 
-/** With nothing asked for, the list holds only the major airports. An airport asked for by its code comes first. */
+/** With nothing asked for, the list holds only the major airports. */
 export function listAirports(airports: readonly Airport[], { search, size, region }: DirectoryQuery): Airport[] {
   const key = searchKey(search);
-  const isNamed = ({ icao, iata }: Airport) => [icao, iata].some((code) => code?.toLowerCase() === key);
   const isNarrowed = key !== '' || size !== 'all' || region !== 'all';
   return airports
     .filter((airport) => isNarrowed || rank(airport) === 0)
     .filter(({ type, country }) => (size === 'all' || type === size) && inRegion(country, region))
     .filter(({ icao, iata, city, name }) => anyContains([icao, iata, city, name], key))
-    .sort((a, b) => Number(isNamed(b)) - Number(isNamed(a)) || rank(a) - rank(b) || a.icao.localeCompare(b.icao))
+    .sort((a, b) => rank(a) - rank(b) || a.icao.localeCompare(b.icao))
     .slice(0, LIST_CAP);
 }

@@ -14,7 +14,7 @@ test.each([
   [{ search: '  ' }, 'EHCC RJDD'],
   [{ region: 'europe' }, 'EHCC EHBB EHAA'],
   [{ size: 'small' }, 'EHBB EHAA'],
-  [{ search: 'TEX' }, 'EHAA EHBB'],
+  [{ search: 'TEX' }, 'EHBB EHAA'],
   [{ search: 'japan' }, ''],
 ] as const)('the directory asked for %j lists "%s"', (query, expected) => {
   const listed = listAirports(AIRPORTS, { search: '', size: 'all', region: 'all', ...query });
