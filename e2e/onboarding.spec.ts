@@ -63,6 +63,7 @@ test('a new player on a Mac accepts the terms, finds a Bridge, starts from zero,
   await app.launch();
   // The wizard asks for no port, and the usual one may be taken on this machine.
   await app.call((api, port) => api.settings.set('sim.bridge_port', port), String(typed.config.port));
+  await expectInSight(page.getByTitle('Status: '));
   await button(page, 'Get started').click();
   await button(page, 'Privacy Policy').click();
   await expect(page.getByRole('dialog', { name: 'Privacy Policy' })).toBeVisible();
