@@ -30,5 +30,5 @@ export function scoreOnTime(
 
 export function formatOnTimeDelta(deltaMin: number): string {
   if (deltaMin === 0) return 'On time';
-  return deltaMin > 0 ? `+${deltaMin} min late` : `${-deltaMin} min early`;
+  return deltaMin > 0 ? `+${deltaMin} min late` : `−${-deltaMin} min early`;
 }

@@ -50,8 +50,8 @@ describe('the touchdown', () => {
 });
 
 it.each([
-  [-16, 100, 'Very early', '16 min early'],
-  [-15, 100, 'Early', '15 min early'],
+  [-16, 100, 'Very early', '−16 min early'],
+  [-15, 100, 'Early', '−15 min early'],
   [-0.5, 100, 'On time', 'On time'],
   [0.5, 100, 'On time', '+1 min late'],
   [16, 98, 'Late', '+16 min late'],
