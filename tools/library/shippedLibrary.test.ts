@@ -26,7 +26,7 @@ test.each(CAST)('the career of $name starts as listed, and its briefed flight ca
   });
   expect((await app.request('inbox:list', 'mail'))[0]?.templateId).toBe(CAREER_DOSSIER_TEMPLATE_ID);
 
-  expect(entry.hours).toBe(Math.floor((await app.request('pilot:flight-minutes')) / 60));
+  expect(entry.hours).toBe(Math.round((await app.request('pilot:flight-minutes')) / 60));
   const ledger = await app.request('transactions:list', {});
   expect(ledger.filter(({ category }) => category === 'starting_funds')).toMatchObject([{ amount: past.savings }]);
 

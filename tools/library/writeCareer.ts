@@ -53,7 +53,7 @@ function catalogEntry({ repos }: Stage, career: ShippedCareer): CatalogEntry {
     level: pilot.level,
     money: pilot.money,
     flights: pilot.priorFlights + repos.flightLog.countForPilot(pilot.id),
-    hours: Math.floor((pilot.priorBlockMinutes + repos.flightLog.totalBlockMinutesForPilot(pilot.id)) / 60),
+    hours: Math.round((pilot.priorBlockMinutes + repos.flightLog.totalBlockMinutesForPilot(pilot.id)) / 60),
     employer: airline && { name: airline.name, icao: airline.icao },
     aircraft: [flight.aircraftCode],
     next: {

@@ -36,7 +36,7 @@ function buildDossier(repos: Repositories, { bio }: CatalogEntry): CareerDossier
     rank: positionForPilot(pilot),
     level: pilot.level,
     employer: airline && { name: airline.name, base: place(pilot.airlineBaseIcao) },
-    hours: Math.floor((repos.flightLog.totalBlockMinutesForPilot(pilot.id) + pilot.priorBlockMinutes) / 60),
+    hours: Math.round((repos.flightLog.totalBlockMinutesForPilot(pilot.id) + pilot.priorBlockMinutes) / 60),
     flights: repos.flightLog.countForPilot(pilot.id) + pilot.priorFlights,
     ratings: groupByRating(types)
       .filter(({ members }) => members.some(({ code }) => pilot.licenses.includes(code)))

@@ -17,6 +17,7 @@ async function startWithServer({ briefed = true } = {}) {
   vi.useFakeTimers({ toFake: ['Date'] });
   const app = await startTestApp();
   await app.request('pilot:create', NEW_PILOT);
+  app.repos.pilot.setPriorExperience(1_830, 12);
   if (briefed) await app.request('active-flight:accept', { contractId: postCharter(app.repos), travelConsent: true });
   const archive = readFileSync(exportCareer(app.repos, join(app.shell.userDataDir, 'source.vlcareer')).path);
   const entry = {
@@ -88,6 +89,7 @@ it('starts a downloaded career under the player’s name, with its dates moved a
   const [letter] = await request('inbox:list', 'mail');
   expect(letter).toMatchObject({ templateId: 'mail-career-dossier', pinnedAt: Date.now() });
   expect(letter?.body).toContain('Ada grew up beside a grass strip.');
+  expect(letter?.body).toContain('Experience: 31 hours over 12 flights');
 });
 
 it('starts a career that has no briefed flight, without the letter', async () => {

@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import { formatCareerTime } from '#renderer/format/careerTime.ts';
 import type { FlightLogSummary } from '#shared/flights/flightLog.ts';
 import { computeStats } from '#shared/flights/logbookStats.ts';
 import { INITIAL_LOG_QUERY, type LogQuery, pageOfLog, queryLog, sortAfterClick } from './list/listView.ts';
@@ -51,9 +50,8 @@ describe('the totals', () => {
     expect(computeStats(logOf({}))).toMatchObject({ onTimeRate: null, avgLanding: null, bestLanding: null });
   });
 
-  it('count only whole hours, as the sidebar does', () => {
-    const minutes = 287 * 60 + 59;
-    expect([wholeHours(minutes), formatCareerTime(minutes)]).toEqual(['287h', '287h']);
+  it('round hours half up', () => {
+    expect([29, 30, 90, 1_830, 75_000].map(wholeHours)).toEqual(['0h', '1h', '2h', '31h', '1,250h']);
   });
 });
 

@@ -16,4 +16,4 @@ export const gLoad = (g: number) => `${g.toFixed(2)} g`;
 export const flightLevelAt = (altFt: number) => formatFlightLevel(round(altFt / 100));
 export const signedWhole = (value: number) => `${value >= 0 ? '+' : ''}${round(value)}`;
 export const wholeMinutes = (minutes: number) => `${round(minutes)} min`;
-export const wholeHours = (minutes: number) => `${formatNumber(Math.floor(minutes / 60))}h`;
+export const wholeHours = (minutes: number) => `${formatNumber(round(minutes / 60))}h`;

@@ -23,7 +23,7 @@ const MULTIPLIERS = TIER_DISPLAY_ORDER.map((tier) => [TIERS[tier].label, multipl
 
 const HOURS = [
   ['Logbook', 'Block time from the start of each flight to its close, plus any hours the career began with.'],
-  ['Career page', 'The same total. The two always agree.'],
+  ['Career page', 'The same total, rounded down. The logbook rounds to the nearest hour.'],
   ['Employer hours', 'Only the rostered legs flown for your present airline. Each new contract starts again at zero.'],
 ];
 

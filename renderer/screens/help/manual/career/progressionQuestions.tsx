@@ -95,7 +95,8 @@ export const PROGRESSION_QUESTIONS: QuestionEntry[] = [
             <b>The logbook</b> adds up the block time of every flight, plus any hours brought forward.
           </Bullet>
           <Bullet>
-            <b>The career page</b> shows that same sum.
+            <b>The career page</b> shows that same sum, rounded down. The logbook rounds to the nearest hour, so it may
+            read one more.
           </Bullet>
           <Bullet>
             <b>Employer hours</b> count only legs flown for your present airline, and start again with each contract.
