@@ -20,9 +20,14 @@ export function centralAngle(lat1: number, lon1: number, lat2: number, lon2: num
   return 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
 
-/** Exact: round it for show, or where a rule counts whole miles. */
-export function greatCircleNm(lat1: number, lon1: number, lat2: number, lon2: number): number {
+/** For a track's samples, a jump of the aircraft and the like, for which whole miles are too coarse. */
+export function exactDistanceNm(lat1: number, lon1: number, lat2: number, lon2: number): number {
   return EARTH_RADIUS_NM * centralAngle(lat1, lon1, lat2, lon2);
+}
+
+/** In whole nautical miles, by which fares, ranges and limits are reckoned and routes are summed. */
+export function greatCircleNm(lat1: number, lon1: number, lat2: number, lon2: number): number {
+  return round(exactDistanceNm(lat1, lon1, lat2, lon2));
 }
 
 /** Anything with a place on the globe, in degrees. */
@@ -31,9 +36,9 @@ export interface Position {
   longitude: number;
 }
 
-/** The distance by which fares, ranges and limits are reckoned. */
+/** `greatCircleNm` between two airports, or anything else with a position. */
 export function wholeNmBetween(from: Position, to: Position): number {
-  return round(greatCircleNm(from.latitude, from.longitude, to.latitude, to.longitude));
+  return greatCircleNm(from.latitude, from.longitude, to.latitude, to.longitude);
 }
 
 /** The course in radians, from −π to π, on which the great circle leaves the first position. */

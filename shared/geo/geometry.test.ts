@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { greatCircleNm, initialBearingDeg } from './distance.ts';
+import { exactDistanceNm, greatCircleNm, initialBearingDeg } from './distance.ts';
 import { greatCirclePath, pointAlongGreatCircle } from './greatCirclePath.ts';
 import { nearestLon, unwrapLongitudes } from './longitude.ts';
 import { pointInPolygon, pointNearArea } from './polygon.ts';
@@ -11,12 +11,11 @@ describe('great circles', () => {
     ['west over the date line', 0, -179.5, 0, 179.5, 60, 270],
     ['just west of north', 0, 0, 10, -0.05, 600, 360],
   ])('measures %s', (_, lat1, lon1, lat2, lon2, nm, course) => {
-    expect(Math.round(greatCircleNm(lat1, lon1, lat2, lon2))).toBe(nm);
-    expect(initialBearingDeg(lat1, lon1, lat2, lon2)).toBe(course);
+    expect([greatCircleNm(lat1, lon1, lat2, lon2), initialBearingDeg(lat1, lon1, lat2, lon2)]).toEqual([nm, course]);
   });
 
   it('measures half the globe between antipodes', () => {
-    expect(greatCircleNm(0.08, 0, -0.08, 180)).toBeCloseTo(10_807, 0);
+    expect(greatCircleNm(0.08, 0, -0.08, 180)).toBe(10_807);
   });
 
   it.each([
@@ -26,11 +25,11 @@ describe('great circles', () => {
     ['on the spot', 52, 4, 52, 4],
   ])('cuts a path %s into equal segments', (_, lat1, lon1, lat2, lon2) => {
     const path = greatCirclePath(lat1, lon1, lat2, lon2, 8);
-    const total = greatCircleNm(lat1, lon1, lat2, lon2);
+    const total = exactDistanceNm(lat1, lon1, lat2, lon2);
     expect([path.length, path[0], path[8]]).toEqual([9, [lat1, lon1], [lat2, lon2]]);
     for (const [k, [lat, lon]] of path.entries()) {
-      expect(Math.abs(greatCircleNm(lat1, lon1, lat, lon) - (total * k) / 8)).toBeLessThanOrEqual(0.001);
-      expect(Math.abs(greatCircleNm(lat, lon, lat2, lon2) - (total * (8 - k)) / 8)).toBeLessThanOrEqual(0.001);
+      expect(Math.abs(exactDistanceNm(lat1, lon1, lat, lon) - (total * k) / 8)).toBeLessThanOrEqual(0.001);
+      expect(Math.abs(exactDistanceNm(lat, lon, lat2, lon2) - (total * (8 - k)) / 8)).toBeLessThanOrEqual(0.001);
     }
   });
 

@@ -1,4 +1,3 @@
-import { round } from '#shared/math/rounding.ts';
 import { greatCircleNm } from './distance.ts';
 import { nearestLon } from './longitude.ts';
 
@@ -23,6 +22,6 @@ export function pointNearArea(lat: number, lon: number, polygon: Polygon, nmThre
   if (polygon.length < 3) return false;
   return (
     pointInPolygon(lat, lon, polygon) ||
-    polygon.some((vertex) => round(greatCircleNm(lat, lon, vertex.lat, vertex.lon)) <= nmThreshold)
+    polygon.some((vertex) => greatCircleNm(lat, lon, vertex.lat, vertex.lon) <= nmThreshold)
   );
 }

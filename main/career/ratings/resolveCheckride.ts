@@ -7,7 +7,6 @@ import { aircraftHasApu, aircraftHasSeatbeltSign } from '#shared/flights/restric
 import { disciplineSeconds } from '#shared/flights/scoring/disciplineSeconds.ts';
 import { scoreFlightAreas } from '#shared/flights/scoring/scoreFlight.ts';
 import { greatCircleNm } from '#shared/geo/distance.ts';
-import { round } from '#shared/math/rounding.ts';
 import type { CheckrideVerdict } from '#shared/ratings/checkrideVerdict.ts';
 import { retakeFeeFor } from '#shared/ratings/course.ts';
 import { evaluateLicenseGroup } from './evaluateLicenseGroup.ts';
@@ -81,9 +80,7 @@ function grade(repos: Repositories, input: CheckrideResolveInput, tier: Aircraft
     ...readings,
     tier,
     arrivalDistanceNm:
-      arrival &&
-      lastPosition &&
-      round(greatCircleNm(lastPosition.lat, lastPosition.lon, arrival.latitude, arrival.longitude)),
+      arrival && lastPosition && greatCircleNm(lastPosition.lat, lastPosition.lon, arrival.latitude, arrival.longitude),
     ...disciplineSeconds(foqa),
     hasApu: aircraftHasApu(aircraft),
     hasSeatbeltSign: aircraftHasSeatbeltSign(aircraft),

@@ -1,4 +1,4 @@
-import { greatCircleNm } from '#shared/geo/distance.ts';
+import { exactDistanceNm } from '#shared/geo/distance.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 
 const MAX_GAP_MS = 5_000;
@@ -9,6 +9,6 @@ const MAX_JUMP_NM = 1;
  * Bridge stays connected when its simulator dies.
  */
 export function mayBeReloaded(earlier: SimSnapshot, later: SimSnapshot): boolean {
-  const jumpNm = greatCircleNm(earlier.latitude, earlier.longitude, later.latitude, later.longitude);
+  const jumpNm = exactDistanceNm(earlier.latitude, earlier.longitude, later.latitude, later.longitude);
   return later.timestamp - earlier.timestamp > MAX_GAP_MS || jumpNm > MAX_JUMP_NM;
 }

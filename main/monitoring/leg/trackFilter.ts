@@ -1,5 +1,5 @@
 import type { TrackTuple } from '#shared/flights/track.ts';
-import { greatCircleNm } from '#shared/geo/distance.ts';
+import { exactDistanceNm } from '#shared/geo/distance.ts';
 import type { SimSnapshot } from '#shared/sim/snapshot.ts';
 
 const SAFETY_NET_MS = 20_000;
@@ -17,7 +17,7 @@ const METRES_PER_NM = 1852;
 export function shouldKeepTrackSample(lastKept: TrackTuple | undefined, frame: SimSnapshot): boolean {
   if (!lastKept) return true;
   const [ts, lat, lon, altFt, , , hdgDeg] = lastKept;
-  const distanceM = greatCircleNm(lat, lon, frame.latitude, frame.longitude) * METRES_PER_NM;
+  const distanceM = exactDistanceNm(lat, lon, frame.latitude, frame.longitude) * METRES_PER_NM;
   return (
     frame.timestamp - ts >= SAFETY_NET_MS ||
     angleBetween(hdgDeg, frame.headingTrue) >= HEADING_DELTA_DEG ||

@@ -1,6 +1,5 @@
 import { greatCircleNm } from '#shared/geo/distance.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
-import { round } from '#shared/math/rounding.ts';
 import { isMeaningfulSnapshot, type SimSnapshot } from '#shared/sim/snapshot.ts';
 import { roundSnapshot } from '../roundSnapshot.ts';
 import { DR, REQUIRED_DATAREFS, STANDARD_DATAREFS } from './datarefs.ts';
@@ -139,7 +138,7 @@ export class XPlaneFeed {
     this.#lastPosition = { lat, lon, at: now };
     if (!previous || now <= previous.at) return;
     // In whole miles: an update that was held up comes within a millisecond of the next, which would look like a jump.
-    const movedNm = round(greatCircleNm(previous.lat, previous.lon, lat, lon));
+    const movedNm = greatCircleNm(previous.lat, previous.lon, lat, lon);
     const knots = movedNm / ((now - previous.at) / HOUR_MS);
     if (knots > TELEPORT_KNOTS) this.#touchdown.reset();
   }

@@ -1,4 +1,4 @@
-import { greatCircleNm, initialCourse, toDeg } from '#shared/geo/distance.ts';
+import { exactDistanceNm, initialCourse, toDeg } from '#shared/geo/distance.ts';
 import { pointAlongGreatCircle } from '#shared/geo/greatCirclePath.ts';
 import type { FlightPlan, Place } from './flightPlan.ts';
 
@@ -43,7 +43,7 @@ export function positionAlong({ start, turn, end }: Route, flownNm: number): Pla
 }
 
 function distanceNm(from: Place, to: Place): number {
-  return greatCircleNm(from.latitude, from.longitude, to.latitude, to.longitude);
+  return exactDistanceNm(from.latitude, from.longitude, to.latitude, to.longitude);
 }
 
 function pointBetween(from: Place, to: Place, fraction: number): Place {

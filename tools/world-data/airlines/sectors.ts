@@ -4,7 +4,6 @@ import { greatCircleNm } from '#shared/geo/distance.ts';
 import { missionBandFor } from '#shared/geo/missionBand.ts';
 import { canOperate } from '#shared/geo/suitability.ts';
 import { runwayMetres } from '#shared/math/length.ts';
-import { round } from '#shared/math/rounding.ts';
 import { type AirportSource, longestOpenRunwayFt } from '../airports/airportSource.ts';
 import type { AirlineSource, CityPair } from './airlineSource.ts';
 
@@ -29,7 +28,7 @@ export function planSectors(airline: AirlineSource, airportByIata: ReadonlyMap<s
     const dep = known(airportByIata, pair[0]);
     const arr = known(airportByIata, pair[1]);
     const longestRunwayM = (icao: string) => runwayMetres(longestOpenRunwayFt((icao === dep.icao ? dep : arr).runways));
-    return { pair, dep, arr, longestRunwayM, distanceNm: round(greatCircleNm(dep.lat, dep.lon, arr.lat, arr.lon)) };
+    return { pair, dep, arr, longestRunwayM, distanceNm: greatCircleNm(dep.lat, dep.lon, arr.lat, arr.lon) };
   });
   const distances = legs.map((leg) => leg.distanceNm);
   const fleet = airline.fleet

@@ -33,7 +33,7 @@ export function waypointRows(waypoints: readonly RouteWaypoint[]) {
       ident,
       kind: labelType(type),
       airway: airway ?? 'DCT',
-      leg: previous ? String(Math.round(greatCircleNm(previous.lat, previous.lon, lat, lon))) : '-',
+      leg: previous ? String(greatCircleNm(previous.lat, previous.lon, lat, lon)) : '-',
       coordinates: `${lat.toFixed(2)}, ${lon.toFixed(2)}`,
     };
   });

@@ -11,10 +11,10 @@ describe('top of descent', () => {
   // Along the equator a degree is 60 NM.
   const route = [fix('A', 0), fix('B', 3), fix('C', 4), fix('D', 5)];
 
-  it('lies three degrees of slope before the arrival, along the route', () => {
+  it('lies three degrees of slope before the arrival, along a route of whole miles', () => {
     const [lat, lon] = computeTopOfDescent(route, 350, 500) ?? [];
     expect(lat).toBeCloseTo(0);
-    expect(lon).toBeCloseTo(5 - 31_500 / 318 / 60);
+    expect(lon).toBeCloseTo(5 - 31_500 / 318 / 60, 6);
   });
 
   it('is the filed one, unless that is an end of the route', () => {

@@ -12,6 +12,13 @@ describe('route progress', () => {
     { ident: 'EAST', lat: 2, lon: 2 },
     { ident: 'ARRV', lat: 0, lon: 2 },
   ];
+  // Legs of 32.4, 32.4 and 55.2 NM.
+  const straight = [0, 0.54, 1.08].map((lon) => ({ ident: `E${lon}`, lat: 0, lon }));
+  const outAndBack = [
+    { ident: 'DEPT', lat: 0, lon: 0 },
+    { ident: 'NORTH', lat: 0.2, lon: 0 },
+    { ident: 'SOUTH', lat: 0, lon: 0.03 },
+  ];
 
   it.each([
     ['at the gate', route, 0, 0, 'NORTH', 360],
@@ -19,6 +26,8 @@ describe('route progress', () => {
     ['past that fix', route, 2, 1, 'EAST', 180],
     ['on the last leg', route, 0.5, 2, 'ARRV', 30],
     ['beyond a plan that stops short', route.slice(0, 3), 0.5, 2, 'ARRV', 30],
+    ['in the whole miles of each leg', straight, 0, 0, 'E0.54', 119],
+    ['back beside the leg flown out', outAndBack, 0.1, 0.015, 'SOUTH', 124],
     ['without a plan', [], 0, 0, null, 120],
   ])('follows the route %s', (_case, waypoints, latitude, longitude, nextIdent, distanceNm) => {
     const legs = precomputeRouteTail(waypoints, arrival);

@@ -1,6 +1,6 @@
 import type { FieldPoint } from '#shared/flights/arrival.ts';
 import type { RouteWaypoint } from '#shared/flights/flightPlan.ts';
-import { greatCircleNm, type Position, wholeNmBetween } from '#shared/geo/distance.ts';
+import { exactDistanceNm, type Position, wholeNmBetween } from '#shared/geo/distance.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
 import { round } from '#shared/math/rounding.ts';
 import { sumOf } from '#shared/math/sum.ts';
@@ -15,7 +15,7 @@ interface RouteLeg {
   from: Fix;
   to: Fix;
   lengthNm: number;
-  /** Along the route from `to` to the arrival. */
+  /** Along the route from `to` to the arrival, each leg in whole miles. */
   tailNm: number;
 }
 
@@ -31,18 +31,21 @@ export function precomputeRouteTail(waypoints: readonly Fix[], arrival: FieldPoi
   const fixes = waypoints.at(-1)?.ident === arrival.icao ? waypoints : [...waypoints, field];
   const legs = fixes.flatMap((from, index) => {
     const to = fixes[index + 1];
-    return to ? [{ from, to, lengthNm: greatCircleNm(from.lat, from.lon, to.lat, to.lon) }] : [];
+    return to ? [{ from, to, lengthNm: exactDistanceNm(from.lat, from.lon, to.lat, to.lon) }] : [];
   });
-  let tailNm = sumOf(legs, ({ lengthNm }) => lengthNm);
+  let tailNm = sumOf(legs, ({ lengthNm }) => round(lengthNm));
   return legs.map((leg) => {
-    tailNm -= leg.lengthNm;
+    tailNm -= round(leg.lengthNm);
     return { ...leg, tailNm };
   });
 }
 
-/** The aircraft is taken to be on the leg that passing through its position would lengthen least. */
+/**
+ * The aircraft is taken to be on the leg that passing through its position would lengthen least. In whole miles a short
+ * leg would still be chosen long after its end.
+ */
 export function findRouteProgress(position: Position, legs: readonly RouteLeg[], arrival: FieldPoint): RouteProgress {
-  const distanceTo = ({ lat, lon }: Fix) => greatCircleNm(position.latitude, position.longitude, lat, lon);
+  const distanceTo = ({ lat, lon }: Fix) => exactDistanceNm(position.latitude, position.longitude, lat, lon);
   let progress: RouteProgress = { distanceNm: wholeNmBetween(position, arrival), nextIdent: null };
   let leastDetourNm = Number.POSITIVE_INFINITY;
   for (const { from, to, lengthNm, tailNm } of legs) {
@@ -50,7 +53,7 @@ export function findRouteProgress(position: Position, legs: readonly RouteLeg[],
     const detourNm = distanceTo(from) + toEndNm - lengthNm;
     if (detourNm >= leastDetourNm) continue;
     leastDetourNm = detourNm;
-    progress = { distanceNm: round(toEndNm + tailNm), nextIdent: to.ident };
+    progress = { distanceNm: round(toEndNm) + tailNm, nextIdent: to.ident };
   }
   return progress;
 }
