@@ -31,8 +31,7 @@ export function matchToCatalogue(identity: AircraftIdentity, catalogue: Catalogu
 
   const needle = normalise(joinPresent(identity.manufacturer, identity.model));
   if (needle.length < MIN_NEEDLE_LENGTH) return null;
-  const named = patternFor(needle);
-  const [hit, another] = catalogue.filter((type) => named.test(joinPresent(type.manufacturer, type.name)));
+  const [hit, another] = catalogue.filter((type) => isNamedIn(joinPresent(type.manufacturer, type.name), needle));
   return hit && !another ? { code: hit.code, confidence: 'suggested' } : null;
 }
 
@@ -42,9 +41,13 @@ function typeDesignated(designator: string | null, catalogue: Catalogue): Catalo
 }
 
 /** Finds the name however it is punctuated, but not as the beginning of a longer word or number. */
-function patternFor(needle: string): RegExp {
-  const sameKind = /\d$/.test(needle) ? '\\d' : '[a-z]';
-  return new RegExp(`${[...needle].join('[^a-z0-9]*')}(?!${sameKind})`, 'i');
+function isNamedIn(text: string, needle: string): boolean {
+  let read = '';
+  for (const wordOrNumber of text.toLowerCase().match(/[a-z]+|\d+/g) ?? []) {
+    read += wordOrNumber;
+    if (read.endsWith(needle)) return true;
+  }
+  return false;
 }
 
 export function displayTitle(identity: AircraftIdentity, packageName: string): string {

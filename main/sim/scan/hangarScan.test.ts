@@ -111,6 +111,15 @@ describe('MSFS', () => {
     ]);
   });
 
+  it('goes on past an add-on with an endless name', async () => {
+    const { write, scanPicked } = setUp('msfs');
+    const endless = `[GENERAL]\nicao_manufacturer=Boeing\nicao_model=${'7'.repeat(100_000)}`;
+    write({ [cfg('endless')]: endless, [cfg('jet')]: designated('B738') });
+    expect(await scanPicked('Packages')).toMatchObject({
+      result: { matches: [{ code: 'B738' }], unknown: [{ packageName: 'endless' }] },
+    });
+  });
+
   it.each([
     ['Packages', ['A380', 'B738']],
     ['Packages/Community', ['B738']],
