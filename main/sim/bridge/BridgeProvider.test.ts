@@ -68,11 +68,14 @@ it('says when the simulator behind the Bridge comes and goes', async () => {
   const { log, say } = await setUp();
   const closed = { type: 'sim-state', connected: false, simulator: 'xplane' };
   const running = { type: 'sim-state', connected: true };
-  say(HELLO, running, closed, closed, running, { type: 'sim-state' }, { type: 'error', message: 'Disk full.' });
+  say(HELLO, running, closed, closed, { ...HELLO, simulator: 'xplane' }, closed, running);
+  say({ type: 'sim-state' }, { type: 'error', message: 'Disk full.' });
   say({ type: 'snapshot', data: sampleSnapshot() });
   await log.next('snapshot');
   expect(log.linkEvents.slice(2)).toEqual([
     { type: 'simulator', simulator: 'xplane' },
+    { type: 'note', message: 'Bridge online, but X-Plane is not running on the host.' },
+    { type: 'connected' },
     { type: 'note', message: 'Bridge online, but X-Plane is not running on the host.' },
     { type: 'note', message: null },
     { type: 'note', message: 'Bridge online, but no simulator is running on the host.' },
@@ -82,10 +85,24 @@ it('says when the simulator behind the Bridge comes and goes', async () => {
 
 it.each([
   ['frame', { type: 'snapshot', data: sampleSnapshot() }],
-  ['word that the simulator runs', { type: 'sim-state', connected: true }],
-])('withdraws a reported failure on the next %s', async (_name, next) => {
+  ['repeated word that the simulator runs', { type: 'sim-state', connected: true }],
+])('withdraws a reported failure on the next %s, once it has stood long enough to be read', async (_name, next) => {
   const { log, say } = await setUp();
-  say(HELLO, { type: 'error', message: 'SimConnect failed.' }, next, { type: 'error', message: 'Once more.' });
+  const frame = { type: 'snapshot', data: sampleSnapshot() };
+  say(HELLO, { type: 'sim-state', connected: true }, { type: 'error', message: 'SimConnect failed.' }, next, frame);
+  await log.next('snapshot');
+  vi.advanceTimersByTime(9000);
+  say(next, frame);
+  await log.next('snapshot');
+  expect(log.events.filter(({ type }) => type === 'note')).toEqual([{ type: 'note', message: 'SimConnect failed.' }]);
+  vi.advanceTimersByTime(1000);
+  say(next);
+  expect(await log.next('note')).toEqual({ type: 'note', message: null });
+});
+
+it('withdraws a reported failure at once on news that the simulator runs', async () => {
+  const { log, say } = await setUp();
+  say(HELLO, { type: 'error', message: 'SimConnect failed.' }, { type: 'sim-state', connected: true });
   const notes = [await log.next('note'), await log.next('note')];
   expect(notes.map(({ message }) => message)).toEqual(['SimConnect failed.', null]);
 });

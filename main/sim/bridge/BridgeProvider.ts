@@ -14,6 +14,8 @@ import { startKeepalive, warnOnFailure } from './keepalive.ts';
 /** Delays before successive attempts; the last one repeats. */
 const RECONNECT_LADDER_MS = [1000, 2000, 5000, 10_000, 30_000];
 const HANDSHAKE_TIMEOUT_MS = 10_000;
+/** A Bridge tells of a failure once, and may send its next frame a moment later. */
+const FAILURE_READING_MS = 10_000;
 
 /** A simulator on another computer, relayed by the Velantra Bridge over a WebSocket. */
 export class BridgeProvider extends BaseSimDataProvider {
@@ -25,10 +27,11 @@ export class BridgeProvider extends BaseSimDataProvider {
   #stopKeepalive: (() => void) | null = null;
   #retryTimer: NodeJS.Timeout | null = null;
   #retryStep = 0;
-  /** Why a connected Bridge sends no frames. */
+  /** Why a connected Bridge sends no frames, or what has failed there. */
   #upstreamNote: string | null = null;
+  #failureReportedAt = 0;
   /** What the Bridge last said. One that has said nothing is taken to have its simulator running. */
-  #upstreamRuns = true;
+  #upstreamRuns: boolean | null = null;
   #simulator: SimulatorId | null = null;
   #stopped = true;
 
@@ -113,6 +116,7 @@ export class BridgeProvider extends BaseSimDataProvider {
     else if (message.type === 'snapshot') this.#onSnapshot(message.data);
     else if (message.type === 'sim-state') this.#onSimState(message);
     else if (message.type === 'error' && typeof message.message === 'string') {
+      this.#failureReportedAt = Date.now();
       this.#setUpstreamNote(message.message);
     }
   }
@@ -124,6 +128,8 @@ export class BridgeProvider extends BaseSimDataProvider {
     }
     this.connected = true;
     this.#retryStep = 0;
+    // Being connected takes any note off the screen, even when the greeting is a second one.
+    this.#upstreamNote = null;
     this.emitSimEvent({ type: 'connected' });
     this.#setSimulator(parseSimulator(hello.simulator));
   }
@@ -140,7 +146,7 @@ export class BridgeProvider extends BaseSimDataProvider {
   #onSnapshot(data: unknown): void {
     if (!isSnapshotShaped(data)) console.warn('[bridge-provider] dropped a snapshot of the wrong shape');
     else if (this.connected && isMeaningfulSnapshot(data)) {
-      if (this.#upstreamRuns) this.#setUpstreamNote(null);
+      if (this.#upstreamRuns !== false && !this.#isFailureFresh()) this.#setUpstreamNote(null);
       this.emitSimEvent({ type: 'snapshot', data: roundSnapshot(completeRelayedSnapshot(data)) });
     }
   }
@@ -148,8 +154,14 @@ export class BridgeProvider extends BaseSimDataProvider {
   #onSimState(state: BridgeMessage): void {
     const simulator = state.simulator ? parseSimulator(state.simulator) : null;
     if (simulator) this.#setSimulator(simulator);
-    this.#upstreamRuns = state.connected === true;
-    this.#setUpstreamNote(this.#upstreamRuns ? null : upstreamSimMissingNote(simulator));
+    const runs = state.connected === true;
+    const isNews = runs !== this.#upstreamRuns;
+    this.#upstreamRuns = runs;
+    if (isNews || !this.#isFailureFresh()) this.#setUpstreamNote(runs ? null : upstreamSimMissingNote(simulator));
+  }
+
+  #isFailureFresh(): boolean {
+    return Date.now() - this.#failureReportedAt < FAILURE_READING_MS;
   }
 
   #setSimulator(simulator: SimulatorId): void {
@@ -166,7 +178,7 @@ export class BridgeProvider extends BaseSimDataProvider {
 
   #endLink(): void {
     this.#upstreamNote = null;
-    this.#upstreamRuns = true;
+    this.#upstreamRuns = null;
     this.#simulator = null;
     this.reportDisconnected(this.#stopped ? undefined : 'Bridge disconnected');
   }
