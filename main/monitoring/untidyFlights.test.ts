@@ -146,8 +146,12 @@ const FLIGHTS: Record<string, UntidyFlight> = {
   'a bounce': { script: { faults: ['bounce'] } },
   'a replay of the landing': { script: { faults: ['replay'] } },
   'a crash that stops the aircraft at once': {
-    script: { faults: ['crash'], touchdownFpm: 1400, frameIntervalMs: 50, speed: 20 },
-    debrief: { landingRateFpm: -1400, costs: ['landing'] },
+    script: { faults: ['crash'], touchdownFpm: undefined, frameIntervalMs: 50, speed: 20 },
+    debrief: { landingRateFpm: -1500, costs: ['landing'] },
+  },
+  'the mistakes of a flight that is over in a minute': {
+    script: { faults: ['fast-taxi', 'overspeed', 'stall', 'touch-and-go'], frameIntervalMs: 50, speed: 100_000 },
+    debrief: { costs: ['speed', 'stall', 'taxi'] },
   },
   'a simulator lost in the descent and reloaded at the gate': {
     script: { faults: ['reload-at-gate'] },

@@ -20,7 +20,7 @@ export const WIRE_SERVERS: Record<ProviderKind, (port?: number) => Promise<WireS
 };
 
 interface FlyOptions {
-  /** Seconds of flight for each real second. A whole flight takes about five seconds at the least. */
+  /** Seconds of flight for each real second. A whole flight takes about five at the least, some faults more. */
   speed?: number;
   /** Called with every frame; the aircraft holds on that frame until a returned promise settles. */
   onFrame?: (frame: SimSnapshot) => unknown;
@@ -28,8 +28,9 @@ interface FlyOptions {
 
 /**
  * A simulator on loopback that runs in real time. Like a real one it never falls silent: between flights it repeats its
- * last frame. The application times what it sees by its own clock, so a fault in a sped-up flight lasts only as long as
- * it really does, and over X-Plane such a flight counts as a series of jumps and brings no held touchdown rate.
+ * last frame. The application times what it sees by its own clock, so a switch left wrong throughout a sped-up flight
+ * counts only for as long as that really takes. Over X-Plane such a flight counts as a series of jumps and brings no
+ * held touchdown rate.
  */
 export class FakeSim {
   /** What to hand to `sim:apply-config`. */

@@ -11,7 +11,7 @@ export const USAGE = `Flies one scripted flight for Velantra to follow.
   --divert     ICAO code of an airport to land at instead
   --aircraft   type code (default: A320)
   --speed      seconds of flight for each real second (default: 1)
-  --touchdown  feet per minute (default: 150)
+  --touchdown  feet per minute (default: 150, or 1500 in a crash)
   --fault      may be repeated: ${FAULTS.slice(0, 6).join(', ')},
                ${FAULTS.slice(6, 12).join(', ')},
                ${FAULTS.slice(12).join(', ')}

@@ -24,7 +24,8 @@ export function* scriptedFlight(flightPlan: FlightPlan, pacing: Pacing = {}): Ge
   const timeline = buildTimeline(plan);
   let timestamp = startAt;
   for (const segment of timeline.segments) {
-    const count = Math.max(LEAST_FRAMES_PER_STAGE, Math.round((segment.seconds * 1000) / (frameIntervalMs * speed)));
+    const seconds = Math.max(segment.leastSeconds, segment.seconds / speed);
+    const count = Math.max(LEAST_FRAMES_PER_STAGE, Math.round((seconds * 1000) / frameIntervalMs));
     for (let frame = 1; frame <= count; frame++) {
       if (!segment.unseen) yield { ...frameAt(plan, timeline, segment, frame / count), timestamp };
       timestamp += frameIntervalMs;

@@ -5,6 +5,9 @@ export interface Place {
   elevationFt?: number | null;
 }
 
+const SMOOTH_TOUCHDOWN_FPM = 150;
+const CRASH_FPM = 1500;
+
 export const FAULTS = [
   'fast-taxi',
   'bounce',
@@ -39,7 +42,7 @@ export interface FlightPlan {
   cruiseAltitudeFt?: number;
   cruiseSpeedKts?: number;
   fuelBurnKgPerHour?: number;
-  /** The sign is ignored. */
+  /** The sign is ignored. By default a crash is hard and any other landing smooth. */
   touchdownFpm?: number;
   faults?: readonly Fault[];
 }
@@ -47,6 +50,7 @@ export interface FlightPlan {
 export type CompletePlan = FlightPlan & Required<Omit<FlightPlan, 'divertTo'>>;
 
 export function completePlan(plan: FlightPlan): CompletePlan {
+  const usualFpm = plan.faults?.includes('crash') ? CRASH_FPM : SMOOTH_TOUCHDOWN_FPM;
   return {
     ...plan,
     aircraftTitle: plan.aircraftTitle ?? 'Airbus A320',
@@ -54,7 +58,7 @@ export function completePlan(plan: FlightPlan): CompletePlan {
     cruiseAltitudeFt: plan.cruiseAltitudeFt ?? 35_000,
     cruiseSpeedKts: plan.cruiseSpeedKts ?? 450,
     fuelBurnKgPerHour: plan.fuelBurnKgPerHour ?? 2400,
-    touchdownFpm: -Math.abs(plan.touchdownFpm ?? 150),
+    touchdownFpm: -Math.abs(plan.touchdownFpm ?? usualFpm),
     faults: plan.faults ?? [],
   };
 }

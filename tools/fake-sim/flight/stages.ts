@@ -19,6 +19,8 @@ export interface Motion {
 /** One step of the script. Whatever it does not name stays as the step before left it. */
 export interface Stage {
   seconds: number;
+  /** What it takes however fast the script runs, where the application goes by how long a thing lasts. */
+  leastSeconds?: number;
   reach?: Partial<Motion>;
   /** Switches thrown as the stage begins. */
   set?: Partial<SimSnapshot>;
@@ -83,7 +85,7 @@ function taxiOut({ faults }: CompletePlan): Stage[] {
     { seconds: 10, set: { parkingBrake: false }, reach: { speedKts: TAXI_KTS } },
     { seconds: 60 },
     { seconds: 10, reach: { speedKts: FAST_TAXI_KTS }, fault: 'fast-taxi' },
-    { seconds: 40, fault: 'fast-taxi' },
+    { seconds: 40, leastSeconds: 40, fault: 'fast-taxi' },
     { seconds: 10, reach: { speedKts: TAXI_KTS }, fault: 'fast-taxi' },
     { seconds: 20 },
   ];
@@ -116,8 +118,8 @@ function cruise({ arrivalFt, cruiseSeconds }: Profile): Stage[] {
   return [
     { seconds: cruiseSeconds / 2, reach: { terrainFt: arrivalFt }, thrust: 1 },
     { seconds: 120, during: { paused: true }, fault: 'pause' },
-    { seconds: 30, during: { overspeedWarning: true }, fault: 'overspeed' },
-    { seconds: 15, during: { stallWarning: true }, fault: 'stall' },
+    { seconds: 30, leastSeconds: 30, during: { overspeedWarning: true }, fault: 'overspeed' },
+    { seconds: 15, leastSeconds: 15, during: { stallWarning: true }, fault: 'stall' },
     { seconds: 60, unseen: true, fault: 'reload-in-air' },
     { ...RELOADED, fault: 'reload-in-air' },
     { seconds: cruiseSeconds / 2 },
@@ -139,9 +141,10 @@ function approach({ touchdownFpm }: CompletePlan, { arrivalFt, cruiseKts }: Prof
     { seconds: 40, set: { flapsPosition: 3 }, reach: { altitudeFt: arrivalFt - (fpm / 60) * FLARE_SECONDS } },
     { seconds: FLARE_SECONDS, reach: { altitudeFt: arrivalFt }, thrust: IDLE_THRUST },
   ];
+  // Any shorter, and the next landing would pass for the end of a bounce.
   const circuit: Stage[] = [
-    { seconds: 60, set: { onGround: false }, reach: { altitudeFt: arrivalFt + 1200 }, thrust: 2.5 },
-    { seconds: 120, reach: { altitudeFt: finalFt }, thrust: 0.8 },
+    { seconds: 60, leastSeconds: 10, set: { onGround: false }, reach: { altitudeFt: arrivalFt + 1200 }, thrust: 2.5 },
+    { seconds: 120, leastSeconds: 10, reach: { altitudeFt: finalFt }, thrust: 0.8 },
   ];
   return [
     {

@@ -17,6 +17,7 @@ interface Progress extends Motion {
 /** A stage with everything worked out. */
 export interface Segment {
   seconds: number;
+  leastSeconds: number;
   start: Progress;
   end: Progress;
   readings: Partial<SimSnapshot>;
@@ -80,7 +81,8 @@ function runStages(plan: CompletePlan, profile: Profile): { segments: Segment[];
     end.flownNm += ((start.speedKts + end.speedKts) / 2) * hours;
     end.burnedKg += plan.fuelBurnKgPerHour * thrust * hours;
     const readings = { ...switches, ...stage.during };
-    segments.push({ seconds: stage.seconds, start, end, readings, unseen: stage.unseen === true });
+    const { seconds, leastSeconds = 0, unseen = false } = stage;
+    segments.push({ seconds, leastSeconds, start, end, readings, unseen });
     start = end;
   }
   return { segments, total: start };
