@@ -113,6 +113,8 @@ test('settings apply at once and outlive a restart, and a reset leaves them alon
     xplane.show(sampleSnapshot());
     await page.getByLabel('Web API port').fill(String(xplane.config.port));
     await page.getByLabel('Web API port').press('Enter');
+    expect(await app.call((api) => api.settings.getAll())).toMatchObject({ 'sim.xplane_port': '8086' });
+    await page.getByLabel('Web API port').blur();
     await expect(link).toContainText('Connected to X-Plane via local');
     await page.getByRole('switch', { name: 'Taxi speed' }).click();
 
