@@ -105,8 +105,8 @@ it('resets to an empty career, after writing a safety copy', async () => {
   career.repos.airlineHistory.insert(career.pilot.id, career.airline('KLM').id, Date.now());
   career.repos.inbox.insert(mail());
   await career.request('aircraft-shop:list');
-  await career.request('contracts:list-byo-charter');
-  career.repos.settings.set('charter.byo_refreshes', `${Date.now()}:2`);
+  const { contracts: ownJobs } = await career.request('contracts:list-byo-charter');
+  career.repos.settings.set('charter.refreshes', `${Date.now()}:2`);
   career.repos.settings.set('inbox.onboarded', 'on');
   career.repos.settings.set('tutorial.objectives_reward', 'paid');
 
@@ -114,10 +114,11 @@ it('resets to an empty career, after writing a safety copy', async () => {
   expect(await career.request('pilot:reset')).toBeNull();
   expect(career.repos.settings.get('inbox.onboarded')).toBe('off');
   expect(career.repos.settings.get('tutorial.objectives_reward')).toBe('');
-  expect(career.repos.settings.get('charter.byo_refreshes')).toBe('');
   const { byoCharterContracts, charterContracts, inbox, usedListings } = career.repos;
-  const boards = [charterContracts, byoCharterContracts].map((board) => board.listAvailable(Date.now()));
-  expect([...boards, inbox.list(), usedListings.listAll()]).toEqual([[], [], [], []]);
+  expect([charterContracts.listAvailable(Date.now()), inbox.list(), usedListings.listAll()]).toEqual([[], [], []]);
+  expect(ownJobs).not.toEqual([]);
+  expect(byoCharterContracts.listAvailable(Date.now())).toEqual(ownJobs);
+  expect(career.repos.settings.get('charter.refreshes')).toBe(`${Date.now()}:2`);
 
   await career.createPilot();
   expect([await career.request('pilot:flight-minutes'), await timeline()]).toEqual([0, ['Joined Velantra']]);

@@ -9,8 +9,6 @@ const STARTING_SETTINGS: ReadonlyArray<readonly [SettingKey, string]> = [
   ['inbox.low_balance_warned', 'off'],
   ['inbox.progression', ''],
   ['market.used_demand', ''],
-  ['charter.refreshes', ''],
-  ['charter.byo_refreshes', ''],
   ['inbox.foqa_strikes', ''],
   ['inbox.ambient_pace', ''],
   ['tutorial.seen_steps', ''],
@@ -20,13 +18,15 @@ const STARTING_SETTINGS: ReadonlyArray<readonly [SettingKey, string]> = [
   ['tutorial.goals_met', ''],
 ];
 
-/** Wipes the pilot and their progress. Answers the path of the safety copy, or null when none was written. */
+/**
+ * Wipes the pilot and their progress. The own-aircraft board, routes, crews and other settings stay.
+ * Answers the path of the safety copy, or null when none was written.
+ */
 export function resetPilot(repos: Repositories): string | null {
   const safetyCopy = copyBeforeReset(repos);
   commitScope(() => {
     repos.activeFlight.clear();
     repos.charterContracts.deleteExpired(Number.MAX_SAFE_INTEGER);
-    repos.byoCharterContracts.deleteExpired(Number.MAX_SAFE_INTEGER);
     repos.usedListings.deleteAll();
     repos.inbox.deleteAll();
     for (const [key, value] of STARTING_SETTINGS) repos.settings.set(key, value);

@@ -28,7 +28,7 @@ const GONE = [
   'Every licence and rating',
   'Your employer and roster',
   'Your aircraft and the used market',
-  'Boards, ledger, logbook and career history',
+  'The charter board, ledger, logbook and career history',
   'All mail, including any still on its way',
 ];
 const KEPT = [

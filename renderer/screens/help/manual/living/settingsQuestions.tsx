@@ -152,8 +152,8 @@ export const SETTINGS_QUESTIONS: QuestionEntry[] = [
     Answer: () => (
       <>
         <p>
-          Everything that pilot had: level, miles, standing, money, ratings, employer, roster, aircraft, boards, ledger,
-          logbook, history and mail.
+          Everything that pilot had: level, miles, standing, money, ratings, employer, roster, aircraft, charter board,
+          ledger, logbook, history and mail.
         </p>
         <p>
           It leaves your settings, SimBrief ID and hangar, your other careers, every automatic backup and every career
