@@ -339,6 +339,7 @@ describe('export and import', () => {
       editSchema("sql = replace(sql, 'contract_id TEXT', 'contract_id TEXT COLLATE none')", 'flight_log'),
       'consistency check',
     ],
+    [editSchema("sql = replace(sql, '''new''', '''ne w''')", 'pilot_aircraft'), 'consistency check'],
     ['CREATE UNIQUE INDEX once ON transaction_log (pilot_id)', 'consistency check'],
     [
       'DROP INDEX idx_flight_log_landed; CREATE INDEX idx_flight_log_landed ON flight_log (pilot_id, json(notes))',
@@ -369,6 +370,19 @@ describe('export and import', () => {
   ])('an archive after "%s" is refused', (edit, words) => {
     expect(() => service.importInto(2, forgeArchive(edit))).toThrow(words);
     expectOnlyTheFirstCareer();
+  });
+
+  test.each([
+    ['active_flight', "'CHECK (id = 1),', 'CHECK(id=1) , -- One at a time'"],
+    ['airline_schedule', "'CHECK (pilot_id = 1)', char(13, 10, 9) || 'CHECK( pilot_id=1 )'"],
+    [
+      'pilot_aircraft',
+      "'CHECK (condition IN (''new'', ''used''))', 'CHECK (condition' || char(10) || 'IN(''new'',''used''))'",
+    ],
+    ['idx_flight_log_airline', "' WHERE ', char(10) || 'WHERE' || char(9)"],
+  ])('an archive in which %s was written with other spacing is taken', (name, change) => {
+    service.importInto(2, forgeArchive(editSchema(`sql = replace(sql, ${change})`, name)));
+    expect(service.overview().careers[1]?.pilot?.name).toBe('Ada Reyes');
   });
 
   test('a career whose first opening was killed half-way is still listed', () => {

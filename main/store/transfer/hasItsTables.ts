@@ -12,12 +12,20 @@ const REFERENCES = `SELECT tables.name, keys."from", keys."table", keys."to", ke
   FROM pragma_table_list AS tables, pragma_foreign_key_list(tables.name) AS keys`;
 // An index may be on an expression, or on the rows of one, and every write then computes it. Only its text tells which.
 const INDEXES = `SELECT tables.name AS "table", indexes.name, indexes."unique", indexes.partial, columns.name AS "column",
-    IIF(indexes.partial OR columns.name IS NULL, REPLACE(made.sql, ' ', ''), '') AS expression
+    IIF(indexes.partial OR columns.name IS NULL, made.sql, '') AS expression
   FROM pragma_table_list AS tables, pragma_index_list(tables.name) AS indexes, pragma_index_info(indexes.name) AS columns
     LEFT JOIN sqlite_schema AS made ON made.name = indexes.name`;
 
-/** What no pragma tells of a table, each to the end of its line. */
-const CLAUSES = /\b(?:check|collate|conflict)\b.*/gi;
+/** Several times the program's own. Taking a text of many megabytes apart holds up the program. */
+const LONGEST_TEXT = 20_000;
+
+/** What no pragma tells of a table, each with the word or the brackets that follow it. */
+const CLAUSES = /\b(?:check|collate|conflict)\b\s*(?:\w+|\((?:[^()]|\([^()]*\))*\))?/gi;
+
+/** What a text says, however an older program spaced it. */
+function tokensOf(text: string | null | undefined) {
+  return text?.match(/'[^']*'|\w+|\S/g);
+}
 
 /** In no order, since that of a table's columns depends on the version that made the file. */
 function factsOf(db: Connection, queries: readonly string[]): Set<string> {
@@ -25,13 +33,17 @@ function factsOf(db: Connection, queries: readonly string[]): Set<string> {
   const tables = sql.rows<{ name: string; made: string }>(
     "SELECT name, sql AS made FROM sqlite_schema WHERE LOWER(type) = 'table'",
   );
-  const clauses = tables.map(({ name, made }) => ({ name, clauses: made.match(CLAUSES) }));
-  return new Set([...clauses, ...queries.flatMap((query) => sql.rows(query))].map((fact) => JSON.stringify(fact)));
+  const clauses = tables.map(({ name, made }) => ({ name, clauses: made.match(CLAUSES)?.map(tokensOf) }));
+  const rows = queries.flatMap((query) => sql.rows<{ expression?: string | null }>(query));
+  const facts = [...clauses, ...rows.map((row) => ({ ...row, expression: tokensOf(row.expression) }))];
+  return new Set(facts.map((fact) => JSON.stringify(fact)));
 }
 
 /** Whether a career file has exactly the tables, columns and constraints that the migrations it records would have given it. */
 export function hasItsTables(db: Connection): boolean {
-  const recorded = new Set([1, ...new Sql(db).values<number>('SELECT version FROM _migrations')]);
+  const sql = new Sql(db);
+  if (sql.total('SELECT MAX(LENGTH(sql)) FROM sqlite_schema') > LONGEST_TEXT) return false;
+  const recorded = new Set([1, ...sql.values<number>('SELECT version FROM _migrations')]);
   const model = new Database(':memory:');
   try {
     const log = new MigrationLog(model, '_migrations');
