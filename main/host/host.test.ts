@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, rmdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'better-sqlite3';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
@@ -69,10 +69,12 @@ describe('quitting', () => {
 });
 
 describe('a damaged career file', () => {
+  const removeBackups = () => rmSync(careerFiles().backups, { recursive: true });
+
   async function damage(backUp: boolean): Promise<string> {
     const { shell, request } = await startTestApp();
     await request('pilot:create', NEW_PILOT);
-    if (backUp) maybeAutoBackup(getDatabase(), 5);
+    if (!backUp) removeBackups();
     shell.terminate();
     writeFileSync(join(shell.userDataDir, 'velantra.db'), 'not a database'.repeat(500));
     return shell.userDataDir;
@@ -88,6 +90,7 @@ describe('a damaged career file', () => {
     const first = await startTestApp();
     await first.request('careers:create', { slot: 2, pilot: NEW_PILOT, tutorialSeen: [] });
     const { database } = careerFiles();
+    removeBackups();
     first.shell.terminate();
     zeroPage(database, 'pilot_license');
 
@@ -101,6 +104,7 @@ describe('a damaged career file', () => {
     await request('pilot:create', NEW_PILOT);
     for (let flight = 0; flight < 200; flight++) repos.flightLog.insert(loggedFlight());
     if (backUp) maybeAutoBackup(getDatabase(), 200);
+    else removeBackups();
     shell.terminate();
     zeroPage(join(shell.userDataDir, 'velantra.db'), 'flight_log', which);
     return startTestApp({ userDataDir: shell.userDataDir });

@@ -2,8 +2,9 @@ import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync, uti
 import { dirname, join } from 'node:path';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '#shared/math/durations.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
-import { careerFiles } from './careerFile.ts';
+import { careerFiles, getDatabase } from './careerFile.ts';
 import { renameWithRetry } from './renameWithRetry.ts';
+import type { Repositories } from './repositories.ts';
 import type { Connection } from './sqlite/connection.ts';
 import { reportIfDamage } from './sqlite/corruption.ts';
 import { setAsideAsCorrupt, stampedPath } from './sqlite/databaseFiles.ts';
@@ -119,7 +120,8 @@ export function backupBeforeMigration(db: Connection, fromVersion: number): stri
 }
 
 function shouldAutoBackup(previous: CareerBackup | null, flightCount: number, now: number): boolean {
-  if (!previous) return true;
+  // One from before the first flight holds nothing that was flown.
+  if (!previous || previous.marker === 0) return true;
   const flownSince = flightCount - previous.marker;
   // A flight has just been logged, so a logbook that is no longer was emptied meanwhile, perhaps for another pilot.
   return (
@@ -136,16 +138,30 @@ function dateBackFutureBackups(now: number): void {
   }
 }
 
-/** Writes the automatic backup when one is due. Call it outside any transaction. */
-export function maybeAutoBackup(db: Connection, flightCount: number): string | null {
+function autoBackup(
+  db: Connection,
+  flightCount: number,
+  isDue: (previous: CareerBackup | null) => boolean,
+): string | null {
   try {
     dateBackFutureBackups(Date.now());
     const previous = listBackups().find(({ kind }) => kind === 'auto') ?? null;
-    return shouldAutoBackup(previous, flightCount, Date.now()) ? writeBackup(db, 'auto', flightCount) : null;
+    return isDue(previous) ? writeBackup(db, 'auto', flightCount) : null;
   } catch (error) {
     console.error('[db] auto backup failed:', error);
     return null;
   }
+}
+
+/** Writes the automatic backup when one is due. Call it outside any transaction. */
+export function maybeAutoBackup(db: Connection, flightCount: number): string | null {
+  return autoBackup(db, flightCount, (previous) => shouldAutoBackup(previous, flightCount, Date.now()));
+}
+
+/** For a career that has just got its pilot: damage must not bring back the one from before a reset. */
+export function backUpNewPilot(repos: Repositories): void {
+  const pilot = repos.pilot.get();
+  if (pilot) autoBackup(getDatabase(), repos.flightLog.countForPilot(pilot.id), () => true);
 }
 
 /** Copies a backup into the selected career's place, keeping what was there. The connection must be closed. */

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { handle } from '#main/platform/handle.ts';
+import { backUpNewPilot } from '#main/store/backups.ts';
 import { SET_UP_KEY } from '#main/store/installation/AppState.ts';
 import { recordMoneyChange } from '#main/store/ledger.ts';
 import type { Repositories } from '#main/store/repositories.ts';
@@ -44,6 +45,7 @@ function registerProfileChannels(repos: Repositories): void {
   handle('pilot:create', [createPilotInputSchema], (input) => {
     const pilot = setupPilot(input, repos);
     repos.appState.set(SET_UP_KEY, '1');
+    backUpNewPilot(repos);
     return pilot;
   });
 

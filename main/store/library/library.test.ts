@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
@@ -9,8 +9,13 @@ import { postCharter } from '#main/career/testing/sampleJobs.ts';
 import { startTestApp } from '#main/host/testing/testApp.ts';
 import { DAY_MS } from '#shared/math/durations.ts';
 import type { PilotIdentity } from '#shared/pilot/pilot.ts';
+import { maybeAutoBackup } from '../backups.ts';
+import { careerFiles, getDatabase } from '../careerFile.ts';
+import { loggedFlight } from '../testing/samples.ts';
 import { exportCareer } from '../transfer/exportCareer.ts';
 import { sha256Of } from './libraryFile.ts';
+
+type StartedApp = Awaited<ReturnType<typeof startWithServer>>;
 
 /** The program with one career of its own, and a loopback library server that offers a copy of that career. */
 async function startWithServer({ briefed = true } = {}) {
@@ -47,8 +52,8 @@ async function startWithServer({ briefed = true } = {}) {
     server.close();
     vi.unstubAllEnvs();
   });
-  const start = (identity?: PilotIdentity) =>
-    app.request('career-library:start', { careerId: 'ada', slot: 2, tutorialSeen: ['welcome'], identity });
+  const start = (identity?: PilotIdentity, slot: 'open' | 2 = 2) =>
+    app.request('career-library:start', { careerId: 'ada', slot, tutorialSeen: ['welcome'], identity });
   return { ...app, entry, files, list, start };
 }
 
@@ -90,6 +95,24 @@ it('starts a downloaded career under the player’s name, with its dates moved a
   expect(letter).toMatchObject({ templateId: 'mail-career-dossier', pinnedAt: Date.now() });
   expect(letter?.body).toContain('Ada grew up beside a grass strip.');
   expect(letter?.body).toContain('Experience: 31 hours over 12 flights');
+});
+
+it.each<[string, (app: StartedApp) => Promise<unknown>, string]>([
+  ['a new one', ({ request }) => request('pilot:create', { ...NEW_PILOT, name: 'Cy Park' }), 'Cy Park'],
+  ['a ready-made one', ({ start }) => start({ ...NEW_PILOT, name: 'Bo Lind' }, 'open'), 'Bo Lind'],
+])('brings back no pilot from before a reset once there is %s', async (_, begin, name) => {
+  const app = await startWithServer();
+  for (let flight = 0; flight < 2; flight++) app.repos.flightLog.insert(loggedFlight());
+  maybeAutoBackup(getDatabase(), 2);
+  await app.request('pilot:reset');
+  await begin(app);
+  const { database } = careerFiles();
+  app.shell.terminate();
+  writeFileSync(database, 'not a database');
+
+  const { shell, request } = await startTestApp({ userDataDir: app.shell.userDataDir });
+  expect(shell.messageBoxes).toMatchObject([{ title: 'Career restored from a backup' }]);
+  expect(await request('pilot:get')).toMatchObject({ name });
 });
 
 it('starts a career that has no briefed flight, without the letter', async () => {

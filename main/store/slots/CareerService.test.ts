@@ -248,6 +248,7 @@ describe('deleting', () => {
   });
 
   test('is refused when no copy can be written', () => {
+    rmSync(inSlot(1).backups, { recursive: true });
     writeFileSync(inSlot(1).backups, 'a file where the folder should be');
     expect(() => service.remove(inSlot(1).id)).toThrow('could not be written first');
     expect(existsSync(inSlot(1).database)).toBe(true);

@@ -15,7 +15,7 @@ import {
 import type { CreatePilotInput } from '#shared/pilot/createPilotInput.ts';
 import { providerAfterSimulatorChange } from '#shared/sim/providerConfig.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
-import { type CareerBackup, listBackups } from '../backups.ts';
+import { backUpNewPilot, type CareerBackup, listBackups } from '../backups.ts';
 import { careerFilesFor, closeDatabase, isCareerFileMissing, leaveOpenCareer } from '../careerFile.ts';
 import { clearDamageNote, hasDamageNote } from '../damageNote.ts';
 import { SET_UP_KEY } from '../installation/AppState.ts';
@@ -135,6 +135,7 @@ export class CareerService {
       throw error;
     }
     this.#hooks.enter();
+    backUpNewPilot(this.#repos);
     return NOT_RESTORED;
   }
 
@@ -187,6 +188,7 @@ export class CareerService {
     const result =
       slot === 'open' ? this.#replaceEmptyOpenCareer(file, adjust) : this.#importAndSwitch(slot, file, adjust);
     opened(entry);
+    backUpNewPilot(this.#repos);
     return result;
   }
 

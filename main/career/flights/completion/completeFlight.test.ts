@@ -175,7 +175,7 @@ it('does not call it the first flight of a pilot who came with experience', asyn
   expect((await career.request('pilot:career-events')).map(({ type }) => type)).not.toContain('first_flight');
 });
 
-it('backs the career up after the first flight and after every fifth from then on', async () => {
+it('has the career backed up from its start, after the first flight and after every fifth from then on', async () => {
   for (let flown = 1; flown <= 6; flown++) {
     await career.fly();
     await acceptCharter();
@@ -183,6 +183,7 @@ it('backs the career up after the first flight and after every fifth from then o
   expect(listBackups().map(({ kind, marker }) => [kind, marker])).toEqual([
     ['auto', 6],
     ['auto', 1],
+    ['auto', 0],
   ]);
 });
 

@@ -18,7 +18,10 @@ const PANEL_CONTENTS = [
 ];
 
 const BACKUP_KINDS = [
-  ['Routine', 'After every fifth completed flight, or after any flight when the last copy is two weeks old.'],
+  [
+    'Routine',
+    'For a new pilot, after every fifth completed flight, and after any flight when the last copy is two weeks old.',
+  ],
   ['Before an upgrade', 'Whenever an update has to change the way careers are stored.'],
   ['Before a delete', 'Just before a career is deleted, as a career file that you can import.'],
 ];

@@ -75,8 +75,8 @@ export const SETTINGS_QUESTIONS: QuestionEntry[] = [
         <p>On three occasions:</p>
         <Bullets>
           <Bullet>
-            <b>As routine,</b> every five completed flights, or with your next flight once the last copy is two weeks
-            old.
+            <b>As routine,</b> for a new pilot and every five completed flights, or with your next flight once the last
+            copy is two weeks old.
           </Bullet>
           <Bullet>
             <b>Before an upgrade</b> that changes the way careers are stored.
