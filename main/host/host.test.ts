@@ -1,4 +1,13 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, rmdirSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  renameSync,
+  rmdirSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import Database from 'better-sqlite3';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
@@ -11,10 +20,12 @@ import { SimManager } from '#main/sim/SimManager.ts';
 import { maybeAutoBackup } from '#main/store/backups.ts';
 import { careerFiles, getDatabase } from '#main/store/careerFile.ts';
 import { WALK_DELAY_MS } from '#main/store/DamageWatch.ts';
+import { foldInLogs } from '#main/store/foldInLogs.ts';
 import { getAppDatabase } from '#main/store/installation/appDatabase.ts';
 import { zeroPage } from '#main/store/testing/badSector.ts';
 import { loggedFlight } from '#main/store/testing/samples.ts';
 import { closeTestCareer } from '#main/store/testing/testCareer.ts';
+import { readPilotSummary, withCareerFile } from '#main/store/transfer/pilotSummary.ts';
 import { MINUTE_MS } from '#shared/math/durations.ts';
 import { BUILD_SETTINGS } from '#shared/settings/buildSettings.ts';
 import { startHost } from './startHost.ts';
@@ -129,6 +140,18 @@ describe('a damaged career file', () => {
     const { shell, request } = await startTestApp({ userDataDir: app.shell.userDataDir });
     expect(shell.messageBoxes).toMatchObject([{ title: 'Career restored from a backup' }]);
     expect(await request('logbook:list')).toHaveLength(200);
+  });
+
+  it('does not come of losing the log after a flight that ended during the background check', async () => {
+    const { request, repos } = await startTestApp();
+    await request('pilot:create', NEW_PILOT);
+    await vi.advanceTimersByTimeAsync(WALK_DELAY_MS);
+    for (let flight = 0; flight < 50; flight++) repos.flightLog.insert(loggedFlight());
+    repos.pilot.adjustXp(1000);
+    foldInLogs();
+    const copy = `${careerFiles().database}.copy`;
+    copyFileSync(careerFiles().database, copy);
+    expect(withCareerFile(copy, readPilotSummary)).toMatchObject({ name: NEW_PILOT.name });
   });
 
   it('leaves the player a slot to begin in when it is the only one and has no backup', async () => {

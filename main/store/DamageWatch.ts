@@ -1,6 +1,7 @@
 import { SECOND_MS } from '#shared/math/durations.ts';
 import { careerFiles, getDatabase } from './careerFile.ts';
 import { hasDamageNote, noteDamage } from './damageNote.ts';
+import { foldInLogs } from './foldInLogs.ts';
 import { isCorruptionError, onDamage } from './sqlite/corruption.ts';
 import { walkPages } from './sqlite/soundness.ts';
 
@@ -12,6 +13,13 @@ const STEP_PAUSE_MS = 20;
 
 /** "unmended" is damage that the opening knew of and had no backup for. */
 export type DamageFinding = 'new' | 'unmended';
+
+function* walkCareer(database: string): Generator<void, void> {
+  // While this reads, SQLite folds in no more than it saw at first. With any of that still to come, a file whose log is
+  // lost could be left half old and half new.
+  foldInLogs();
+  yield* walkPages(database, PAGES_PER_STEP);
+}
 
 /**
  * Finds the damage that opening a career has no time to look for: it reads the whole file a little at a time, and hears
@@ -37,7 +45,7 @@ export class DamageWatch {
     }
     this.#toldOf = null;
     onDamage(getDatabase(), (error) => this.#found(database, error));
-    this.#walk = walkPages(database, PAGES_PER_STEP);
+    this.#walk = walkCareer(database);
     this.#stepAfter(WALK_DELAY_MS, database);
   }
 

@@ -1,8 +1,12 @@
+import { copyFileSync } from 'node:fs';
+import Database from 'better-sqlite3';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { setAnalyticsSink } from '#main/career/analyticsSink.ts';
 import { CareerHarness } from '#main/career/testing/CareerHarness.ts';
 import { postCharter, samplePlan } from '#main/career/testing/sampleJobs.ts';
 import { listBackups } from '#main/store/backups.ts';
+import { careerFiles } from '#main/store/careerFile.ts';
+import { readPilotSummary, withCareerFile } from '#main/store/transfer/pilotSummary.ts';
 import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
 import type { CharterContract } from '#shared/flights/flightContract.ts';
 import { HOUR_MS } from '#shared/math/durations.ts';
@@ -185,6 +189,20 @@ it('has the career backed up from its start, after the first flight and after ev
     ['auto', 1],
     ['auto', 0],
   ]);
+});
+
+it('leaves the flight in the career file itself, where a lost write-ahead log cannot take it', async () => {
+  const { database } = careerFiles();
+  const reader = new Database(database, { readonly: true });
+  reader.exec('BEGIN; SELECT * FROM pilot');
+  await career.fly();
+  reader.close();
+  await acceptCharter();
+  await career.fly();
+
+  const copy = `${database}.copy`;
+  copyFileSync(database, copy);
+  expect(withCareerFile(copy, readPilotSummary)?.flights).toBe(2);
 });
 
 it('undoes everything when the logbook cannot be written, but survives losing the onward jobs', async () => {

@@ -11,6 +11,7 @@ import { broadcast } from '#main/platform/broadcast.ts';
 import { maybeAutoBackup } from '#main/store/backups.ts';
 import { getDatabase } from '#main/store/careerFile.ts';
 import { commitScope } from '#main/store/commitScope.ts';
+import { foldInLogs } from '#main/store/foldInLogs.ts';
 import type { Repositories } from '#main/store/repositories.ts';
 import { distanceBand, flightCountBucket, scoreBand } from '#shared/analytics/bands.ts';
 import type { ActiveFlight } from '#shared/flights/activeFlight.ts';
@@ -139,8 +140,9 @@ function resultOf(leg: FlownLeg, settlement: Settlement, autoCompleted: boolean)
   };
 }
 
-/** Wakes the inbox for a completed flight, and then for the rating that it earned. */
+/** Wakes the inbox for a completed flight, and then for the rating that it earned, and secures what they brought. */
 export function raiseCompletionEvents(inbox: Pick<CareerInbox, 'onGameEvent'>, result: FlightCompletionResult): void {
   inbox.onGameEvent('flightCompleted');
   if (result.checkride?.passed) inbox.onGameEvent('licenseEarned');
+  foldInLogs();
 }
