@@ -1,5 +1,6 @@
 import { totalXpForLevel } from '#shared/pilot/levels.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
 
@@ -19,6 +20,7 @@ test('a special charter earns a level, celebrated once after the debrief, and a 
   });
   await app.reload();
   const celebration = page.getByRole('dialog', { name: 'Level up' });
+  const report = page.getByRole('dialog', { name: 'Flight report' });
   const openCareer = () => page.getByRole('button', { name: 'Open pilot profile' }).click();
 
   await test.step('keys meant for the debrief do not dismiss the celebration', async () => {
@@ -31,17 +33,23 @@ test('a special charter earns a level, celebrated once after the debrief, and a 
     await expect(debrief).toBeVisible();
     await expect(page.getByText('Class CPL(A)')).toBeVisible();
     await page.keyboard.press('Space');
-    await debrief.getByRole('button', { name: 'Close' }).last().press('Enter');
+    await debrief.getByRole('button', { name: 'Open in logbook' }).press('Enter');
+    await expect(report).toBeVisible();
     await expect(celebration.getByRole('button', { name: 'Continue your career' })).toBeFocused();
+    await expectInSight(celebration.getByRole('button', { name: 'Continue your career' }));
     await expect(celebration).toContainText('Next milestone: Senior tier · at L20');
     await expectAccessible(page);
     for (const key of ['Tab', 'Tab', 'Tab']) await page.keyboard.press(key);
     await expect(celebration.locator(':focus')).toHaveCount(1);
     await page.keyboard.press('Escape');
     await expect(celebration).toHaveCount(0);
+    await expect(report).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(report).toHaveCount(0);
   });
 
   await test.step('the record holds the flight, and the level is not celebrated again', async () => {
+    await openCareer();
     await expect(page.getByText('(1 flight)')).toBeVisible();
     await app.reload();
     await openCareer();
@@ -60,6 +68,6 @@ test('a special charter earns a level, celebrated once after the debrief, and a 
     await expect(page.getByRole('dialog').getByText('What came back')).toBeVisible();
     await expectAccessible(page);
     await page.getByRole('button', { name: 'Open in logbook' }).click();
-    await expect(page.getByRole('dialog', { name: 'Flight report' })).toBeVisible();
+    await expect(report).toBeVisible();
   });
 });

@@ -205,9 +205,10 @@ test('a mandatory update waits for the landing, and the finance page agrees with
   expect(watched).toBe(true);
   const result = page.getByRole('dialog', { name: 'Flight complete' });
   await button(result, 'Close').last().click();
+  // It has opened together with the block, above it.
+  await button(page.getByRole('dialog', { name: 'Level up' }), 'Continue your career').press('Enter');
+  await expect(block).toBeFocused();
   await button(block, 'Play anyway').click();
-  // It had opened together with the block, beneath it.
-  await expect(page.getByRole('dialog', { name: 'Level up' })).toBeFocused();
   const refused = await refuseRequests(page);
   await app.reload();
   await button(block, 'Play anyway').click();

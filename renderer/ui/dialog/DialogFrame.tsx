@@ -13,18 +13,21 @@ interface DialogFrameProps extends ComponentProps<'div'> {
   label?: string;
   /** It interrupts the player with a refusal or a warning. */
   alert?: boolean;
+  /** It stays on top of dialogs that open after it, and keeps the keyboard. */
+  foremost?: boolean;
   backdropClassName?: string;
 }
 
 /**
  * What all dialogs share: the backdrop, and a panel that holds the keyboard and is never taller than the window.
- * They share one layer too, in the order of opening, so that the last one lies on top.
+ * They share one layer too, in the order of opening, so that the last one lies on top, unless one is `foremost`.
  */
 export function DialogFrame({
   onClose,
   closingKeys,
   label,
   alert = false,
+  foremost = false,
   backdropClassName,
   className,
   ...panel
@@ -61,12 +64,14 @@ export function DialogFrame({
       {...backdrop}
       className={cx(
         'fixed inset-0 z-1500 flex animate-fade-in items-center justify-center bg-canvas/85 p-4 backdrop-blur-xs [app-region:no-drag]',
+        foremost && 'z-1600',
         backdropClassName,
       )}
     >
       <div
         ref={panelRef}
         {...semantics}
+        data-foremost={foremost || undefined}
         tabIndex={-1}
         className={cx(
           'relative max-h-full w-full animate-rise-in rounded-2xl border bg-surface shadow-dialog outline-none',

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { keepFocusInside } from './focusTrap.ts';
 
-/** In the order of opening; only the last reacts to keys. */
+/** From the lowest to the topmost, which alone reacts to keys. */
 const openPanels: HTMLElement[] = [];
 
 /** What had the focus before each panel. */
@@ -30,7 +30,8 @@ export function useModalFocus(
     const panel = panelRef.current;
     if (!panel) return;
     openers.set(panel, opener);
-    if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
+    const topmost = openPanels.at(-1) ?? panel;
+    if (!topmost.contains(document.activeElement)) topmost.focus({ preventScroll: true });
     return () => {
       // A dialog that has opened over this one keeps the focus.
       if (document.activeElement !== document.body) return;
@@ -46,7 +47,8 @@ export function useModalFocus(
   useLayoutEffect(() => {
     const panel = panelRef.current;
     if (!panel) return;
-    openPanels.push(panel);
+    const foremostAt = openPanels.findIndex(({ dataset }) => dataset.foremost);
+    openPanels.splice(foremostAt < 0 ? openPanels.length : foremostAt, 0, panel);
 
     const onKeyDown = (event: KeyboardEvent) => {
       if (openPanels.at(-1) !== panel) return;

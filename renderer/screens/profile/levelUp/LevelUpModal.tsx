@@ -27,6 +27,7 @@ interface LevelUpModalProps {
 export function LevelUpModal({ pilot, rise, onClose }: LevelUpModalProps) {
   return (
     <DialogFrame
+      foremost
       onClose={onClose}
       closingKeys={CLOSING_KEYS}
       label="Level up"
