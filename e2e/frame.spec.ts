@@ -1,8 +1,10 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Locator, Page } from '@playwright/test';
 import type { ViewId } from '#shared/navigation.ts';
+import { acceptCharter } from './support/acceptCharter.ts';
 import { crashPage } from './support/crashPage.ts';
 import { expectInSight } from './support/expectInSight.ts';
+import { openView } from './support/openView.ts';
 import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { expect, test } from './support/test.ts';
@@ -121,6 +123,31 @@ test('payments move the balance and queue toasts that open, close and expire', a
     await page.setViewportSize({ width: 1024, height: 640 });
     await sidebarButton(page, 'Dashboard').click();
     await expectInSight(page.getByRole('region', { name: 'Next flight' }).getByRole('button').last());
+  });
+
+  await test.step('in a larger window, all four leave free what the player needs next', async () => {
+    const payFourTimes = () =>
+      app.call((api) => Promise.all([100, 200, 300, 400].map((amount) => api.pilot.adjustMoney(amount))));
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
+    await page.setViewportSize({ width: 1600, height: 940 });
+    await payFourTimes();
+    await expect(toasts(page)).toHaveCount(4);
+    await expectInSight(
+      page.getByRole('region', { name: 'Line check' }).getByRole('button', { name: 'Charter board' }),
+    );
+    await acceptCharter(app);
+    await payFourTimes();
+    for (const [view, next, width, height] of [
+      ['charter', 'Open live flight', 1440, 960],
+      ['charter', 'Open live flight', 1920, 970],
+      ['operations-center', 'Open briefing', 1600, 940],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await openView(page, view);
+      await expect(toasts(page)).toHaveCount(4);
+      await expectInSight(page.getByRole('main').getByRole('button', { name: next }));
+    }
+    await page.emulateMedia({ reducedMotion: 'reduce' });
   });
 
   await app.call((api) => api.settings.delete('notifications.persist_until_clicked'));

@@ -34,6 +34,7 @@ export function Button({
       type="button"
       disabled={disabled || busy}
       aria-busy={busy || undefined}
+      data-clear-of-toasts={variant === 'primary' || undefined}
       className={cx(BUTTON_BASE, BUTTON_VARIANTS[variant], SIZES[size], className)}
       {...rest}
     >

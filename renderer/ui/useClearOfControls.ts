@@ -3,25 +3,28 @@ import { watchLayout } from './watchLayout.ts';
 
 const GAP = 8;
 
-/** How far the element must rise from its place to leave the marked controls free, short of leaving the window. */
-function riseNeeded({ offsetLeft, offsetTop, offsetHeight }: HTMLElement): number {
+/** How far the element must rise from its place to cover the fewest marked controls, short of leaving the window. */
+function riseNeeded(float: HTMLElement): number {
+  const { offsetLeft, offsetTop, offsetHeight } = float;
   // What lies behind a dialog is out of use.
   const inUse = [...document.querySelectorAll('[aria-modal="true"]')].at(-1) ?? document;
   const controls = [...inUse.querySelectorAll('[data-clear-of-toasts]')]
+    .filter((control) => !float.contains(control))
     .map((control) => control.getBoundingClientRect())
-    .filter(({ right }) => right > offsetLeft)
-    .sort((a, b) => b.top - a.top);
-  let top = offsetTop;
-  for (const control of controls) {
-    const above = control.top - GAP - offsetHeight;
-    if (control.bottom > top && above < top && above >= 0) top = above;
-  }
-  return offsetTop - top;
+    .filter(({ right }) => right > offsetLeft);
+  const coveredFrom = (top: number) =>
+    controls.filter((control) => control.bottom > top && control.top < top + offsetHeight + GAP).length;
+  const places = controls
+    .map((control) => Math.floor(control.top) - GAP - offsetHeight)
+    .filter((top) => top >= 0 && top < offsetTop)
+    .sort((a, b) => b - a);
+  const best = places.reduce((lower, top) => (coveredFrom(top) < coveredFrom(lower) ? top : lower), offsetTop);
+  return offsetTop - best;
 }
 
 /**
- * Keeps what floats at the window's bottom right above every element that carries `data-clear-of-toasts`: screens have
- * their main button in that corner.
+ * Keeps what floats at the window's bottom right off every element that carries `data-clear-of-toasts`, as all primary
+ * buttons do.
  */
 export function useClearOfControls(floatRef: RefObject<HTMLElement | null>, active: boolean): void {
   useLayoutEffect(() => {

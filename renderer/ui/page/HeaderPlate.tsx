@@ -32,6 +32,7 @@ export function HeaderPlate({
   const crowded = Boolean(rightSlot) && !keepDescription;
   return (
     <PassportBand
+      data-clear-of-toasts
       plane={longTitle ? undefined : 'md'}
       gridSize={32}
       className={cx(

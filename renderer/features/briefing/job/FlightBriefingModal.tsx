@@ -54,13 +54,7 @@ export function FlightBriefingModal({
         {tab === 'overview' && (
           <JobOverview job={job} briefing={briefing} payoutBreakdown={payoutBreakdown}>
             {onBegin && (
-              <Button
-                data-clear-of-toasts
-                variant="primary"
-                size="lg"
-                disabled={beginDisabled}
-                onClick={() => onBegin()}
-              >
+              <Button variant="primary" size="lg" disabled={beginDisabled} onClick={() => onBegin()}>
                 {beginLabel}
               </Button>
             )}

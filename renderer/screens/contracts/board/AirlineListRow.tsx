@@ -135,6 +135,8 @@ function RowAction({
   const hasContract = isCurrent || hasOffer;
   return (
     <Button
+      // One of hundreds, which toasts cannot all make way for.
+      data-clear-of-toasts={undefined}
       variant={isCurrent ? 'secondary' : 'primary'}
       onClick={hasContract ? onViewContract : onApply}
       className={cx(CAPITALS, 'w-full')}
