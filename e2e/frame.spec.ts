@@ -183,6 +183,8 @@ test('a dialog or the new-career wizard holds the keyboard until it is closed', 
   await page.getByRole('button', { name: 'Start a new career' }).first().click();
   const back = page.getByRole('button', { name: 'Back to careers' });
   await pressShortcuts(back);
+  // As a laptop's window at a zoom of 200%.
+  await page.setViewportSize({ width: 720, height: 450 });
   await back.click();
   await expect(dialog).toHaveCount(0);
   await expectView(page, 'careers');

@@ -1,8 +1,8 @@
-import { ArrowLeft, Check, Diamond } from 'lucide-react';
-import { Button } from '#renderer/ui/Button.tsx';
+import { Check, Diamond } from 'lucide-react';
 import { cx } from '#renderer/ui/cx.ts';
 import { Eyebrow } from '#renderer/ui/Eyebrow.tsx';
 import { PassportBand } from '#renderer/ui/page/PassportBand.tsx';
+import { CancelButton, type CancelOptions } from './CancelButton.tsx';
 import type { StepHeading } from './wizardSteps.ts';
 
 const LOOK = {
@@ -38,18 +38,15 @@ function ChecklistNode({ step, index, current }: { step: StepHeading; index: num
   );
 }
 
-export interface SidebarOptions {
+export interface SidebarOptions extends CancelOptions {
   heading?: string;
-  onCancel?: () => void;
-  cancelLabel?: string;
 }
 
 export function ChecklistSidebar({
   current,
   steps,
   heading = 'Pre-flight checklist',
-  onCancel,
-  cancelLabel = 'Back to careers',
+  ...cancel
 }: SidebarOptions & { current: number; steps: readonly StepHeading[] }) {
   return (
     <aside aria-label={heading} className="hidden w-64 shrink-0 md:block xl:w-80">
@@ -62,11 +59,7 @@ export function ChecklistSidebar({
             <ChecklistNode key={step.title} step={step} index={index} current={current} />
           ))}
         </ol>
-        {onCancel && (
-          <Button variant="ghost" icon={<ArrowLeft />} onClick={onCancel} className="mt-auto -ml-3 self-start">
-            {cancelLabel}
-          </Button>
-        )}
+        <CancelButton {...cancel} className="mt-auto" />
       </PassportBand>
     </aside>
   );

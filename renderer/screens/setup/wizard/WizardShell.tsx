@@ -4,6 +4,7 @@ import { Button } from '#renderer/ui/Button.tsx';
 import { cx } from '#renderer/ui/cx.ts';
 import { PinnedFoot } from '#renderer/ui/PinnedFoot.tsx';
 import { ScrollArea } from '#renderer/ui/ScrollArea.tsx';
+import { CancelButton } from './CancelButton.tsx';
 import { ChecklistSidebar, type SidebarOptions } from './ChecklistSidebar.tsx';
 import type { StepHeading } from './wizardSteps.ts';
 
@@ -48,6 +49,8 @@ export function WizardShell({
       <main className="flex min-w-0 flex-1 flex-col">
         <header aria-live="polite" className={cx(GUTTER, 'shrink-0')}>
           <div className={cx(column, 'pt-10 pb-5 short:pt-5 short:pb-3')}>
+            {/* A narrow window hides the sidebar, and the one at its foot. */}
+            <CancelButton {...sidebar} className="mb-2 md:hidden" />
             <h1 className="text-4xl font-bold tracking-tight short:text-2xl">{title}</h1>
             <p className="mt-2 text-lead text-muted short:mt-0.5 short:text-sm">{subtitle}</p>
           </div>
