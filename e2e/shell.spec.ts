@@ -78,12 +78,19 @@ test('a lost socket fails what was pending, and the page catches up when it is b
 }) => {
   let cutLink = () => {};
   let hearsPushes = true;
+  let lastRequest = '';
   await page.routeWebSocket('**/socket', (socket) => {
     hearsPushes = true;
-    socket.connectToServer().onMessage((text) => {
+    cutLink = () => void socket.close();
+    const program = socket.connectToServer();
+    program.onMessage((text) => {
       if (hearsPushes || JSON.parse(String(text)).kind !== 'push') socket.send(text);
     });
-    cutLink = () => void socket.close();
+    socket.onMessage((text) => {
+      if (JSON.parse(String(text)).channel !== lastRequest) return program.send(text);
+      lastRequest = '';
+      cutLink();
+    });
   });
   await app.launch({ development: true });
   await startCareer(app);
@@ -106,6 +113,17 @@ test('a lost socket fails what was pending, and the page catches up when it is b
     cutLink();
     await expect(page.getByRole('button', { name: 'Open finance' })).toContainText(formatCurrency(pilot?.money ?? 0));
     await expect(page.getByRole('banner').first()).toContainText('Reconnect');
+  });
+
+  await test.step('a page stays, half-typed text and all, when the pilot was just being read', async () => {
+    await openView(page, 'charter');
+    await page.getByRole('searchbox').fill('half');
+    const money = (await app.call((api) => api.pilot.get()))?.money ?? 0;
+    lastRequest = 'pilot:get';
+    // The link may go before the answer comes.
+    await app.call((api) => api.pilot.adjustMoney(888).catch(() => null));
+    await expect(page.getByRole('button', { name: 'Open finance' })).toContainText(formatCurrency(money + 888));
+    await expect(page.getByRole('searchbox')).toHaveValue('half');
   });
 });
 

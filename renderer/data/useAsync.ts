@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { LINK_LOST } from '#renderer/platform/SocketTransport.ts';
 import { asError } from '#shared/errorMessage.ts';
 import { onReconnected } from './onReconnected.ts';
 
@@ -6,7 +7,7 @@ export interface LoadStatus {
   /** True until the first call has settled. */
   isLoading: boolean;
   isRefetching: boolean;
-  /** The latest failure, until the next success. */
+  /** The latest failure, until the next success. With data at hand, a lost link is none. */
   error: Error | null;
   /** Loads again. Keeps its identity and never rejects. */
   refetch: () => Promise<void>;
@@ -46,9 +47,14 @@ export function useAsync<T>(load: () => Promise<T>, key: LoadKey = ''): AsyncSta
   const run = useCallback(async () => {
     const { load, key } = latest.current;
     if (key === null) return;
-    // An answer for a key that has been left behind is of no use any more.
     const settle = (outcome: Partial<Loaded<T>>) =>
-      setStored((old) => (old.key === key ? { ...old, ...outcome, isLoading: false } : old));
+      setStored((old) => {
+        // An answer for a key that has been left behind is of no use any more.
+        if (old.key !== key) return old;
+        // What a lost link cut off is loaded again once it is back, and until then the old data stands.
+        if (old.data !== null && outcome.error?.message === LINK_LOST) return old;
+        return { ...old, ...outcome, isLoading: false };
+      });
     try {
       settle({ data: await load(), error: null });
     } catch (failure) {
