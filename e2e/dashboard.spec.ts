@@ -5,7 +5,7 @@ import { answerPlan, answerWeather } from './support/dispatchAnswers.ts';
 import { expectAccessible } from './support/expectAccessible.ts';
 import { joinAirline } from './support/joinAirline.ts';
 import { openView } from './support/openView.ts';
-import { refuseRequests } from './support/refuseRequests.ts';
+import { REFUSAL, refuseRequests } from './support/refuseRequests.ts';
 import { startCareer } from './support/startCareer.ts';
 import { type App, expect, test } from './support/test.ts';
 
@@ -149,6 +149,16 @@ test('an airline pilot works through the line check and on to the standing order
     await expect(page.getByText('Stats populate after your first completed flight.')).toBeHidden();
     await openView(page, 'dashboard');
     refused.clear();
+  });
+
+  await test.step('a roster that could not be read can be asked for again', async () => {
+    refused.add('schedule:get');
+    await openView(page, 'flights');
+    await expect(page.getByRole('alert')).toContainText(REFUSAL);
+    refused.clear();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByRole('list', { name: 'Legs of the block' })).toBeVisible();
+    await openView(page, 'dashboard');
   });
 
   await app.reload();

@@ -4,6 +4,7 @@ import { stopCodes } from '#renderer/features/travel/tripWording.ts';
 import { LinkButton } from '#renderer/ui/LinkButton.tsx';
 import { ActionErrorBanner } from '#renderer/ui/status/ActionErrorBanner.tsx';
 import { EmptyState } from '#renderer/ui/status/EmptyState.tsx';
+import { LoadFailure } from '#renderer/ui/status/LoadFailure.tsx';
 import { SkeletonRows } from '#renderer/ui/status/SkeletonRows.tsx';
 import { awaitedRatingText } from './awaitedRating.ts';
 import { type PositioningBand, ScheduleLegRow } from './ScheduleLegRow.tsx';
@@ -21,11 +22,12 @@ interface LegListProps {
 }
 
 export function LegList({ error, onGoToTraining, ...tickets }: LegListProps) {
-  const { block, isLoading, loadError } = tickets.roster;
+  const { block, isLoading, loadError, refetch } = tickets.roster;
   const hasLegs = Boolean(block?.legs.length);
   return (
     <div className="flex min-w-0 flex-1 flex-col gap-3">
       {error && <ActionErrorBanner message={error} />}
+      {loadError && <LoadFailure title="Your roster could not be loaded" error={loadError} onRetry={refetch} />}
       {isLoading && <SkeletonRows label="Loading your roster" />}
       {hasLegs && <Tickets {...tickets} />}
       {!hasLegs && !isLoading && !loadError && <NoRoster roster={tickets.roster} onGoToTraining={onGoToTraining} />}

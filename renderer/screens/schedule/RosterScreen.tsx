@@ -57,7 +57,7 @@ export function RosterScreen({
       <div className="flex min-h-0 flex-1 gap-4 short:gap-3">
         <LegList
           roster={roster}
-          error={(requests.generatorOpen ? null : requests.error) ?? roster.loadError}
+          error={requests.generatorOpen ? null : requests.error}
           shown={shown}
           onSelect={setSelectedIndex}
           onSeeDetails={setBriefingIndex}

@@ -73,7 +73,7 @@ export function useRoster(pilot: Pilot, airline: Airline) {
   return {
     block,
     isLoading,
-    loadError: error?.message ?? null,
+    loadError: error,
     refetch,
     airline,
     aircraft,
