@@ -155,6 +155,19 @@ test('the app window asks before it closes on a leg in the air, and ends the pro
   await expectOrderlyEnd(app);
 });
 
+test('the app window comes and goes without the pipe, which a policy can silence', async ({ app }) => {
+  await app.launchInWindow({ SILENT_PIPE: '1' });
+  await expect(app.page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  // There is nothing to go back to.
+  expect(await app.page.evaluate(() => history.length)).toBe(1);
+  expect(await new Program(app.userDataDir).exited).toBe(0);
+  const browser = await app.page.context().browser()?.newBrowserCDPSession();
+  await browser?.send('Browser.close');
+  await expectOrderlyEnd(app);
+  // It did show its page, so there is no call for a tab.
+  expect(app.output).not.toContain('[desktop] opened');
+});
+
 test('without an app window a tab opens, which may reload, and ends the program once it is gone', async ({
   app,
   page,

@@ -46,8 +46,8 @@ export class App {
   }
 
   /** Starts the program as `npm start` does. From then on `page` is its own app window. */
-  async launchInWindow(): Promise<void> {
-    const env = { ...this.internet.env, VL_BROWSER: findBrowser() ?? chromium.executablePath() };
+  async launchInWindow(more: Record<string, string> = {}): Promise<void> {
+    const env = { ...this.internet.env, VL_BROWSER: findBrowser() ?? chromium.executablePath(), ...more };
     this.#program = new Program(this.userDataDir, { window: true, env });
     await expect(async () => {
       const [port] = readFileSync(join(this.userDataDir, 'browser-profile/DevToolsActivePort'), 'utf8').split('\n');

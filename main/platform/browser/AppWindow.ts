@@ -3,7 +3,6 @@ import type { Readable, Writable } from 'node:stream';
 import { setTimeout as delay } from 'node:timers/promises';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { appWindowArguments } from './browserArguments.ts';
-import { EMPTY_PAGE } from './launchPage.ts';
 
 /** Windows allows a process about five seconds once its console has been closed. */
 const CLOSE_WAIT_MS = 3_000;
@@ -23,33 +22,36 @@ interface AppWindowPlace {
 
 export interface AppWindowOptions {
   program: string;
-  /** It holds a secret, so it goes over the pipe: any user of the PC can read the browser's command line. */
-  launchAddress: string;
+  /** What the window opens, and from where it is led on to the program's own page. */
+  launchPage: string;
+  /** Of the program's own page. */
+  origin: string;
   profileDir: string;
 }
 
 export interface AppWindowEvents {
   closed(): void;
   crashed(reason: string): void;
-  /** The browser ended without ever showing a page. */
+  /** The browser ended without ever telling of a page. */
   failed(reason: string): void;
 }
 
-/** The page as an app window of a Chromium browser, steered over the DevTools pipe so that no port is opened. */
+/**
+ * The page as an app window of a Chromium browser, steered over the DevTools pipe so that no port is opened. A PC's
+ * policy can keep the browser from reading the pipe, so the page must come and go without it.
+ */
 export class AppWindow {
   readonly #browser: ChildProcess;
   readonly #events: AppWindowEvents;
-  readonly #launchAddress: string;
   readonly #awaited = new Map<number, (message: DevToolsMessage) => void>();
   readonly #exit = Promise.withResolvers<void>();
   #nextId = 1;
   #targetId: string | null = null;
   #ended = false;
 
-  constructor({ program, launchAddress, profileDir }: AppWindowOptions, events: AppWindowEvents) {
+  constructor({ program, launchPage, origin, profileDir }: AppWindowOptions, events: AppWindowEvents) {
     this.#events = events;
-    this.#launchAddress = launchAddress;
-    this.#browser = spawn(program, browserArguments(profileDir), {
+    this.#browser = spawn(program, browserArguments(launchPage, profileDir), {
       stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
     });
     this.#browser.on('error', (error) => this.#end(error.message));
@@ -59,10 +61,15 @@ export class AppWindow {
     this.#attempt(async () => {
       await this.#call('Target.setDiscoverTargets', { discover: true });
       await this.#call('Browser.grantPermissions', {
-        origin: new URL(launchAddress).origin,
+        origin,
         permissions: ['notifications', 'wakeLockScreen', 'clipboardSanitizedWrite'],
       });
     });
+  }
+
+  /** False where the browser does not read the pipe. */
+  get isSteered(): boolean {
+    return this.#targetId !== null;
   }
 
   focus(): void {
@@ -76,6 +83,16 @@ export class AppWindow {
     });
   }
 
+  /** Leaves no way back. */
+  goTo(address: string): void {
+    this.#attempt(async () => {
+      const target = { targetId: this.#targetId, flatten: true };
+      const { sessionId } = await this.#call<{ sessionId: string }>('Target.attachToTarget', target);
+      await this.#call('Runtime.evaluate', { expression: `location.replace('${address}')` }, sessionId);
+      await this.#call('Target.detachFromTarget', { sessionId });
+    });
+  }
+
   /** Waits for the browser to save the page's local storage: Windows kills it the moment this process ends. */
   async close(): Promise<void> {
     if (this.#ended) return;
@@ -83,14 +100,13 @@ export class AppWindow {
     await Promise.race([this.#exit.promise, delay(CLOSE_WAIT_MS)]);
   }
 
-  #attempt(action: () => Promise<unknown>): void {
-    action().catch((error) => console.warn('[shell] the window did not obey:', errorMessage(error)));
+  /** For a browser that does not read the pipe, and so does not see it closed. */
+  kill(): void {
+    this.#browser.kill();
   }
 
-  async #openLaunchAddress(targetId: string): Promise<void> {
-    const { sessionId } = await this.#call<{ sessionId: string }>('Target.attachToTarget', { targetId, flatten: true });
-    await this.#call('Page.navigate', { url: this.#launchAddress }, sessionId);
-    await this.#call('Target.detachFromTarget', { sessionId });
+  #attempt(action: () => Promise<unknown>): void {
+    action().catch((error) => console.warn('[shell] the window did not obey:', errorMessage(error)));
   }
 
   #call<Result>(method: string, params: object = {}, sessionId?: string): Promise<Result> {
@@ -108,10 +124,8 @@ export class AppWindow {
     if (id !== undefined) {
       this.#awaited.get(id)?.(message);
       this.#awaited.delete(id);
-    } else if (method === 'Target.targetCreated' && params?.targetInfo?.type === 'page' && this.#targetId === null) {
-      const { targetId } = params.targetInfo;
-      this.#targetId = targetId;
-      this.#attempt(() => this.#openLaunchAddress(targetId));
+    } else if (method === 'Target.targetCreated' && params?.targetInfo?.type === 'page') {
+      this.#targetId ??= params.targetInfo.targetId;
     } else if (params?.targetId === this.#targetId) {
       if (method === 'Target.targetCrashed') this.#events.crashed(params.status ?? 'crashed');
       // On macOS the browser outlives its last window.
@@ -128,9 +142,9 @@ export class AppWindow {
   }
 }
 
-function browserArguments(profileDir: string): string[] {
+function browserArguments(launchPage: string, profileDir: string): string[] {
   return [
-    ...appWindowArguments(`data:text/html,${encodeURIComponent(EMPTY_PAGE)}`, profileDir),
+    ...appWindowArguments(launchPage, profileDir),
     '--remote-debugging-pipe',
     // Any size given here could be larger than the screen.
     '--start-maximized',

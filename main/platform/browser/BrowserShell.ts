@@ -25,6 +25,8 @@ import { openAddress, revealPath } from './systemOpener.ts';
 
 /** How long a tab of the default browser may be away, reloading say, before it counts as closed. */
 const TAB_GRACE_MS = 10_000;
+/** A window without its page by then was most likely kept from reading its launch page. */
+const PAGE_WAIT_MS = 10_000;
 
 export interface BrowserShellOptions {
   appVersion: string;
@@ -57,9 +59,11 @@ export class BrowserShell implements Shell {
   );
   readonly #server: PageServer;
   readonly #windowOpened = Promise.withResolvers<void>();
+  /** Those that no browser has followed yet. */
+  readonly #launchPages = new Set<URL>();
   #hooks: WindowHooks | null = null;
   #appWindow: AppWindow | null = null;
-  #launchPage: string | null = null;
+  #launches = 0;
   #shutDown = () => {};
   #hasLoaded = false;
   #focused = false;
@@ -92,7 +96,12 @@ export class BrowserShell implements Shell {
     await listenOnKeptPort(this.#server, this.userDataDir);
     // The browser takes longer to start than the rest of the main process, so it goes first.
     const program = this.#showWindow && findBrowser();
-    if (program) this.#startAppWindow(program);
+    try {
+      if (program) this.#startAppWindow(program);
+    } catch (error) {
+      // A folder that cannot be written to is told of once the rest has loaded.
+      console.warn('[shell] no window opened:', errorMessage(error));
+    }
     // These load libraries that the browser's start need not wait for.
     await Promise.all([this.#server.acceptSockets(), this.#servePageServices()]);
   }
@@ -116,8 +125,9 @@ export class BrowserShell implements Shell {
   }
 
   exit(code: number): void {
-    // A start that failed, or a browser that never came, has left it.
-    this.#removeLaunchPage();
+    // A start that failed, or a browser that never came, has left them.
+    for (const page of this.#launchPages) this.#removeLaunchPage(page);
+    this.#appWindow?.kill();
     process.exit(code);
   }
 
@@ -136,8 +146,9 @@ export class BrowserShell implements Shell {
     };
     this.#windowOpened.resolve();
     // With no window the printed address is the only way in, so it waits for as long as it takes.
-    if (!this.#showWindow) printAddress(this.#server.launchAddress(Number.POSITIVE_INFINITY));
+    if (!this.#showWindow) printAddress(this.#server.launchAddress({ lifetimeMs: Number.POSITIVE_INFINITY }));
     else if (!this.#appWindow) void this.#openTab();
+    else setTimeout(() => this.#helpWindow(), PAGE_WAIT_MS).unref();
   }
 
   serve(channel: string, handler: RequestHandler): void {
@@ -195,21 +206,31 @@ export class BrowserShell implements Shell {
   }
 
   #startAppWindow(program: string): void {
+    const launchPage = this.#writeLaunchPage();
     const options = {
       program,
-      launchAddress: this.#server.launchAddress(),
+      launchPage: launchPage.href,
+      origin: this.#server.origin,
       profileDir: join(this.userDataDir, 'browser-profile'),
     };
     this.#appWindow = new AppWindow(options, {
       closed: () => this.#quit(),
       crashed: (reason) => this.#hooks?.pageGone(reason),
       failed: (reason) => {
+        // It did show the page, and only told nothing of it.
+        if (!this.#launchPages.has(launchPage)) return void this.#quit();
         console.warn(`[shell] ${program} opened no window (${reason}); trying the default browser`);
         this.#appWindow = null;
         // Otherwise `openWindow` is still to come, and opens the tab.
         if (this.window) void this.#openTab();
       },
     });
+  }
+
+  #helpWindow(): void {
+    if (this.#hasLoaded || !this.#appWindow) return;
+    printAddress(this.#server.launchAddress());
+    this.#appWindow.goTo(this.#server.launchAddress());
   }
 
   // A tab cannot be raised from outside, but one that is gone can be replaced.
@@ -221,25 +242,30 @@ export class BrowserShell implements Shell {
   async #openTab(): Promise<void> {
     printAddress(this.#server.launchAddress());
     try {
-      this.#launchPage = writeLaunchPage(this, this.#server.launchAddress());
-      await openAddress(pathToFileURL(this.#launchPage).href);
+      await openAddress(this.#writeLaunchPage().href);
     } catch (error) {
       console.warn('[shell] no browser opened:', errorMessage(error));
     }
   }
 
-  #removeLaunchPage(): void {
+  #writeLaunchPage(): URL {
+    const onSpent = () => this.#removeLaunchPage(page);
+    const page = pathToFileURL(writeLaunchPage(this, this.#server.launchAddress({ onSpent }), ++this.#launches));
+    this.#launchPages.add(page);
+    return page;
+  }
+
+  #removeLaunchPage(page: URL): void {
+    this.#launchPages.delete(page);
     try {
-      if (this.#launchPage) rmSync(this.#launchPage, { force: true });
+      rmSync(page, { force: true });
     } catch (error) {
       console.warn('[shell] the launch page was not removed:', errorMessage(error));
     }
-    this.#launchPage = null;
   }
 
   #pageConnected(socket: WebSocket): void {
     clearTimeout(this.#tabGrace);
-    this.#removeLaunchPage();
     this.#link.adopt(socket, { platform: this.platform, windowControls: false }, () => this.#pageLost());
     this.#dialogs.publish();
     this.#changeSleepBlocks(0);
@@ -249,7 +275,8 @@ export class BrowserShell implements Shell {
   }
 
   #pageLost(): void {
-    const isTab = this.#showWindow && this.#appWindow === null;
+    // A window that is not steered is like a tab: the browser may outlive it, as on macOS.
+    const isTab = this.#showWindow && !this.#appWindow?.isSteered;
     if (isTab && !this.#link.isConnected) this.#tabGrace = setTimeout(() => this.#quit(), TAB_GRACE_MS);
   }
 

@@ -4,7 +4,6 @@ import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import type { WebSocket, WebSocketServer } from 'ws';
 import { SOCKET_PATH, TOKEN_FRAGMENT } from '#api/browserShell.ts';
-import { EMPTY_PAGE } from './launchPage.ts';
 
 // An import would read every export, and with them load Node's HTTP client before there is a window.
 const { createServer } = process.getBuiltinModule('node:http');
@@ -25,9 +24,10 @@ const newSecret = () => randomBytes(32).toString('base64url');
  */
 export class PageServer {
   readonly #server = createServer();
-  /** Each with the time at which it expires. */
-  readonly #launchSecrets = new Map<string, number>();
+  readonly #launchSecrets = new Map<string, { expiresAt: number; onSpent: () => void }>();
   readonly #session = newSecret();
+  /** Where a launch leads to the page. A browser that comes from a file withholds the cookie until it has loaded that. */
+  readonly #entry = `/?entry=${newSecret()}`;
   readonly #socketToken = newSecret();
   #sockets: WebSocketServer | null = null;
   #port = 0;
@@ -60,9 +60,9 @@ export class PageServer {
   }
 
   /** An address that admits one browser, once. */
-  launchAddress(lifetimeMs = LAUNCH_LIFETIME_MS): string {
+  launchAddress({ lifetimeMs = LAUNCH_LIFETIME_MS, onSpent = () => {} } = {}): string {
     const secret = newSecret();
-    this.#launchSecrets.set(secret, Date.now() + lifetimeMs);
+    this.#launchSecrets.set(secret, { expiresAt: Date.now() + lifetimeMs, onSpent });
     return `${this.origin}${LAUNCH_PATH}?secret=${secret}`;
   }
 
@@ -82,28 +82,26 @@ export class PageServer {
   }
 
   #isAdmitted(request: IncomingMessage): boolean {
-    return this.#isOwn(request) && (request.headers.cookie ?? '').split('; ').includes(this.#cookie);
+    const cookies = (request.headers.cookie ?? '').split('; ');
+    return this.#isOwn(request) && (cookies.includes(this.#cookie) || request.url === this.#entry);
   }
 
   #spend(secret: string): boolean {
-    const expiresAt = this.#launchSecrets.get(secret) ?? 0;
+    const launch = this.#launchSecrets.get(secret);
     this.#launchSecrets.delete(secret);
-    return Date.now() < expiresAt;
+    launch?.onSpent();
+    return launch !== undefined && Date.now() < launch.expiresAt;
   }
 
   #admit(request: IncomingMessage, response: ServerResponse, servePage: RequestListener): void {
     const url = URL.parse(request.url ?? '', this.origin);
     const launching = url?.pathname === LAUNCH_PATH;
     if (launching && this.#isOwn(request) && this.#spend(url.searchParams.get('secret') ?? '')) {
-      const page = `/${TOKEN_FRAGMENT}${this.#socketToken}`;
-      // A browser that comes from another site's page, as from a file, would withhold the cookie after a redirect.
-      const isRedirected = request.headers['sec-fetch-site'] === 'none';
-      response.writeHead(isRedirected ? 303 : 200, {
-        'Content-Type': 'text/html',
-        ...(isRedirected ? { Location: page } : { Refresh: `0;url=${page}` }),
+      response.writeHead(303, {
+        Location: `${this.#entry}${TOKEN_FRAGMENT}${this.#socketToken}`,
         'Set-Cookie': `${this.#cookie}; HttpOnly; SameSite=Strict; Path=/`,
       });
-      response.end(EMPTY_PAGE);
+      response.end();
     } else if (!launching && this.#isAdmitted(request)) {
       response.setHeader('Content-Security-Policy', "frame-ancestors 'none'");
       response.setHeader('X-Content-Type-Options', 'nosniff');

@@ -3,6 +3,8 @@ export function appWindowArguments(address: string, profileDir: string): string[
   return [
     `--app=${address}`,
     `--user-data-dir=${profileDir}`,
+    // On Linux the desktop lists the window under this name.
+    '--class=Velantra',
     '--no-first-run',
     '--no-default-browser-check',
     '--disable-background-networking',

@@ -3,20 +3,22 @@ import { join } from 'node:path';
 import type { Shell } from '../shell.ts';
 
 /** What the window shows until the program's own page arrives: on a dark desktop it is dark. */
-export const EMPTY_PAGE = '<!doctype html><title>Velantra</title><meta name="color-scheme" content="light dark">';
+const EMPTY_PAGE = '<!doctype html><title>Velantra</title><meta name="color-scheme" content="light dark">';
 
 /**
  * Writes a page that leads on to the launch address, and gives its path. Any user of the PC can read a browser's command
- * line, so the address itself stays off it; the page can be read by its owner alone.
+ * line, so the address itself stays off it; the page can be read by its owner alone. Each launch has a page of its own,
+ * with a number: a browser may be slow to read it.
  */
 export function writeLaunchPage(
   { platform, homeDir, userDataDir }: Pick<Shell, 'platform' | 'homeDir' | 'userDataDir'>,
   launchAddress: string,
+  number: number,
 ): string {
   // Linux often packs a browser so that it sees nothing hidden in the home folder, as the data folder is.
   const folder = platform === 'linux' ? homeDir : userDataDir;
   // Another copy of the program, with a data folder of its own, may be starting too.
-  const file = join(folder, `velantra-launch-${new URL(launchAddress).port}.html`);
+  const file = join(folder, `velantra-launch-${new URL(launchAddress).port}-${number}.html`);
   // A file that exists would keep its own mode.
   rmSync(file, { force: true });
   const page = `${EMPTY_PAGE}<meta http-equiv="refresh" content="0;url=${launchAddress}">`;

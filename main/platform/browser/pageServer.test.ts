@@ -31,7 +31,7 @@ async function get(path: string, headers: Record<string, string> = {}) {
     status: answer.statusCode,
     body: await text(answer),
     cookie: answer.headers['set-cookie']?.[0]?.split(';')[0],
-    token: String(answer.headers.refresh).split(TOKEN_FRAGMENT)[1],
+    token: answer.headers.location?.split(TOKEN_FRAGMENT)[1],
   };
 }
 
@@ -59,7 +59,7 @@ it('serves the page and its socket to the browser that spent the launch secret, 
   expect(await get('/', { cookie })).toMatchObject({ status: 200, body: 'the page' });
   expect(String(await openSocket({ cookie, origin: server.origin }))).toContain('hello');
 
-  for (const path of [launchPath, '/launch?secret=guess', '/launch', '/']) {
+  for (const path of [launchPath, '/launch?secret=guess', '/launch', '/', '/?entry=guess']) {
     expect(await get(path)).toMatchObject({ status: 403, cookie: undefined, token: undefined });
   }
   await expect(openSocket({ origin: server.origin })).rejects.toThrow('403');
@@ -74,7 +74,7 @@ it('gives no socket to another local server that was shown the cookie and replay
 
 it.skipIf(process.platform === 'win32')('hands the launch address over in a file that only its owner can read', () => {
   const folders = { homeDir: folder, userDataDir: join(folder, '.config') };
-  const write = () => writeLaunchPage({ ...folders, platform: 'linux' }, server.launchAddress());
+  const write = () => writeLaunchPage({ ...folders, platform: 'linux' }, server.launchAddress(), 1);
   const file = write();
   chmodSync(file, 0o644);
   write();
@@ -85,10 +85,10 @@ it.skipIf(process.platform === 'win32')('hands the launch address over in a file
 
 it('lets a launch address that nobody used expire, unless it was made to last', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const [spare, lasting] = [server.launchAddress(), server.launchAddress(Number.POSITIVE_INFINITY)];
+  const [spare, lasting] = [server.launchAddress(), server.launchAddress({ lifetimeMs: Number.POSITIVE_INFINITY })];
   vi.advanceTimersByTime(2 * 60_000);
   expect((await get(spare.slice(server.origin.length))).status).toBe(403);
-  expect((await get(lasting.slice(server.origin.length))).status).toBe(200);
+  expect((await get(lasting.slice(server.origin.length))).status).toBe(303);
 });
 
 it.each<Record<string, string>>([

@@ -29,15 +29,10 @@ export async function measureStart({ young, long }: Careers): Promise<{ startRat
 async function launchProgram(userDataDir: string): Promise<number> {
   const startedAt = Date.now();
   await using program = new BuiltProgram(userDataDir, { window: true });
-  await program.windowStarted;
-  return await launchBrowser(userDataDir, program.launchAddress, startedAt);
+  return await launchBrowser(userDataDir, await program.launchAddress, startedAt);
 }
 
-async function launchBrowser(
-  userDataDir: string,
-  address: string | Promise<string>,
-  startedAt: number,
-): Promise<number> {
+async function launchBrowser(userDataDir: string, address: string, startedAt: number): Promise<number> {
   await using browser = await BenchBrowser.open(userDataDir, address);
   return (await browser.whenDrawn('dashboard')).at - startedAt;
 }

@@ -1,7 +1,8 @@
-// Loaded into the program's own process, in place of whose browser the benchmark starts its own: it is told when, and
-// then to which address the program would send the window.
+// Loaded into the program's own process. Where it would start its browser, the address to which its launch page leads is
+// printed for the benchmark's: that one starts on a blank page, which stands in for the launch page.
 import childProcess from 'node:child_process';
 import { EventEmitter } from 'node:events';
+import { readFileSync } from 'node:fs';
 import { syncBuiltinESMExports } from 'node:module';
 import { PassThrough } from 'node:stream';
 
@@ -10,23 +11,21 @@ process.env.VL_BROWSER ||= 'browser';
 
 const { spawn } = childProcess;
 
-childProcess.spawn = (program, args, options) =>
-  program === process.env.VL_BROWSER ? browserWithoutWindow() : spawn(program, args, options);
+childProcess.spawn = (program, args, options) => {
+  if (program !== process.env.VL_BROWSER) return spawn(program, args, options);
+  const [launchPage] = args.join('\n').match(/(?<=^--app=).*/m);
+  console.log(readFileSync(new URL(launchPage), 'utf8').match(/(?<=url=)[^"]+/)[0]);
+  return browserThatOnlyCloses();
+};
 syncBuiltinESMExports();
 
-function browserWithoutWindow() {
-  console.log('[window] started');
+function browserThatOnlyCloses() {
   const [commands, notices] = [new PassThrough(), new PassThrough()];
-  const browser = Object.assign(new EventEmitter(), { stdio: [null, null, null, commands, notices] });
-  const send = (message) => notices.write(`${JSON.stringify(message)}\0`);
-  send({ method: 'Target.targetCreated', params: { targetInfo: { targetId: 'page', type: 'page' } } });
+  const browser = Object.assign(new EventEmitter(), { stdio: [null, null, null, commands, notices], kill() {} });
+  const page = { targetId: 'page', type: 'page' };
+  notices.write(`${JSON.stringify({ method: 'Target.targetCreated', params: { targetInfo: page } })}\0`);
   commands.on('data', (text) => {
-    for (const command of String(text).split('\0').filter(Boolean)) {
-      const { id, method, params } = JSON.parse(command);
-      if (method === 'Page.navigate') console.log(params.url);
-      if (method === 'Browser.close') browser.emit('exit', 0);
-      else send({ id, result: { sessionId: 'page' } });
-    }
+    if (text.includes('Browser.close')) browser.emit('exit', 0);
   });
   return browser;
 }

@@ -13,14 +13,14 @@ interface Drawn {
 export class BenchBrowser {
   readonly page: Page;
 
-  static async open(userDataDir: string, address: string | Promise<string>): Promise<BenchBrowser> {
+  static async open(userDataDir: string, address: string): Promise<BenchBrowser> {
     const context = await chromium.launchPersistentContext(join(userDataDir, 'browser-profile'), {
       executablePath: findBrowser() ?? undefined,
       viewport: { width: 1920, height: 1080 },
     });
     await context.addInitScript({ path: join(import.meta.dirname, '../probes/drawnProbe.mjs') });
     const page = context.pages()[0] ?? (await context.newPage());
-    await page.goto(await address, { waitUntil: 'commit' });
+    await page.goto(address, { waitUntil: 'commit' });
     return new BenchBrowser(page);
   }
 

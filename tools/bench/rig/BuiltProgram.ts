@@ -8,7 +8,7 @@ const [, ...START_ARGUMENTS] = manifest.scripts.start.split(' ');
 const WINDOW_PROBE = `--import=${new URL('../probes/windowProbe.mjs', import.meta.url)}`;
 
 interface Options {
-  /** Lets it start as for its window. */
+  /** Lets it start as for its window. The launch address then comes at the moment that it would start the browser. */
   window?: boolean;
   env?: Record<string, string>;
 }
@@ -17,8 +17,6 @@ interface Options {
 export class BuiltProgram {
   readonly process: ChildProcess;
   readonly launchAddress: Promise<string>;
-  /** The moment at which it would start the browser. */
-  readonly windowStarted: Promise<void>;
   /** Everything it has printed. */
   output = '';
 
@@ -30,15 +28,12 @@ export class BuiltProgram {
       stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
     });
     const ready = Promise.withResolvers<string>();
-    const started = Promise.withResolvers<void>();
     this.launchAddress = ready.promise;
-    this.windowStarted = started.promise;
     for (const stream of [this.process.stdout, this.process.stderr]) {
       stream?.on('data', (text) => {
         this.output += text;
         const address = /http:\S+launch\S+(?=\s)/.exec(this.output)?.[0];
         if (address) ready.resolve(address);
-        if (this.output.includes('[window] started')) started.resolve();
       });
     }
     this.process.on('close', this.#endedEarly);
