@@ -240,6 +240,8 @@ export class BrowserShell implements Shell {
   }
 
   async #openTab(): Promise<void> {
+    // It may take longer to load than the tab before it has left.
+    clearTimeout(this.#tabGrace);
     printAddress(this.#server.launchAddress());
     try {
       await openAddress(this.#writeLaunchPage().href);
