@@ -69,6 +69,15 @@ test('a spent launch address admits no other browser, and a second launch says w
   expect(await second.exited).toBe(0);
   expect(second.output).toBe('Velantra is already running.\n');
   expect(await app.call((api) => api.pilot.get())).toBeNull();
+
+  await test.step('once that browser is closed, it gives a new address', async () => {
+    await app.page.goto('about:blank');
+    await expect(async () => {
+      const third = new Program(app.userDataDir);
+      await app.page.goto(await third.launchAddress());
+    }).toPass();
+    await expect(app.page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  });
 });
 
 test('a lost socket fails what was pending, and the page catches up when it is back', async ({

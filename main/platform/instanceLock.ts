@@ -4,6 +4,9 @@ import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+/** A program that is too busy to hear of a second launch by then will hear of it later. */
+const KNOCK_WAIT_MS = 3_000;
+
 /** The lock is a local socket: the system frees it however the process ends, and connecting to it is the second launch's notice. */
 export async function acquireInstanceLock(userDataDir: string, onSecondLaunch: () => void): Promise<boolean> {
   mkdirSync(userDataDir, { recursive: true });
@@ -24,8 +27,8 @@ function lockAddress(userDataDir: string): string {
 function listen(address: string, onKnock: () => void): Promise<boolean> {
   return new Promise((resolve, reject) => {
     createServer((socket) => {
-      socket.destroy();
       onKnock();
+      socket.destroy();
     })
       .on('error', (error: NodeJS.ErrnoException) => (error.code === 'EADDRINUSE' ? resolve(false) : reject(error)))
       .listen(address, () => resolve(true))
@@ -33,8 +36,15 @@ function listen(address: string, onKnock: () => void): Promise<boolean> {
   });
 }
 
+/** Waits until the other instance has dealt with it. */
 function knock(address: string): Promise<boolean> {
   return new Promise((resolve) => {
-    connect(address, () => resolve(true)).on('error', () => resolve(false));
+    let isThere = false;
+    const socket = connect(address, () => {
+      isThere = true;
+    });
+    socket.setTimeout(KNOCK_WAIT_MS, () => socket.destroy());
+    socket.on('error', () => {}).on('close', () => resolve(isThere));
+    socket.resume();
   });
 }

@@ -13,6 +13,7 @@ import { acquireInstanceLock } from '../instanceLock.ts';
 import { RequestRouter } from '../RequestRouter.ts';
 import type { RequestHandler, Shell, ShellWindow, WindowHooks } from '../shell.ts';
 import { AppWindow } from './AppWindow.ts';
+import { handOverAddress, takeAddress } from './addressHandover.ts';
 import { openErrorWindow } from './errorWindow.ts';
 import { findBrowser } from './findBrowser.ts';
 import { listenOnKeptPort } from './keptPort.ts';
@@ -88,8 +89,12 @@ export class BrowserShell implements Shell {
     return new Intl.DateTimeFormat().resolvedOptions().locale;
   }
 
-  acquireSingleInstanceLock(onSecondLaunch: () => void): Promise<boolean> {
-    return acquireInstanceLock(this.userDataDir, onSecondLaunch);
+  async acquireSingleInstanceLock(onSecondLaunch: () => void): Promise<boolean> {
+    const isFirst = await acquireInstanceLock(this.userDataDir, onSecondLaunch);
+    // What an earlier program has left is taken too, but leads nowhere.
+    const address = takeAddress(this.userDataDir);
+    if (!isFirst && address) printAddress(address);
+    return isFirst;
   }
 
   async whenReady(): Promise<void> {
@@ -146,7 +151,7 @@ export class BrowserShell implements Shell {
     };
     this.#windowOpened.resolve();
     // With no window the printed address is the only way in, so it waits for as long as it takes.
-    if (!this.#showWindow) printAddress(this.#server.launchAddress({ lifetimeMs: Number.POSITIVE_INFINITY }));
+    if (!this.#showWindow) printAddress(this.#lastingAddress());
     else if (!this.#appWindow) void this.#openTab();
     else setTimeout(() => this.#helpWindow(), PAGE_WAIT_MS).unref();
   }
@@ -236,7 +241,21 @@ export class BrowserShell implements Shell {
   // A tab cannot be raised from outside, but one that is gone can be replaced.
   #bringToFront(): void {
     if (this.#appWindow) this.#appWindow.focus();
-    else if (this.#showWindow && !this.#link.isConnected) void this.#openTab();
+    else if (this.#link.isConnected) return;
+    else if (this.#showWindow) void this.#openTab();
+    else this.#handOverAddress();
+  }
+
+  #handOverAddress(): void {
+    try {
+      handOverAddress(this.userDataDir, this.#lastingAddress());
+    } catch (error) {
+      console.warn('[shell] no new address for the second launch:', errorMessage(error));
+    }
+  }
+
+  #lastingAddress(): string {
+    return this.#server.launchAddress({ lifetimeMs: Number.POSITIVE_INFINITY });
   }
 
   async #openTab(): Promise<void> {
