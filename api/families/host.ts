@@ -1,5 +1,5 @@
 import { devRequest, push, request } from '#api/declare.ts';
-import type { AnalyticsEvent } from '#shared/analytics/analyticsEvent.ts';
+import type { AnalyticsEvent, AnalyticsEventType } from '#shared/analytics/analyticsEvent.ts';
 import type { AnalyticsDebugState } from '#shared/analytics/analyticsLog.ts';
 import type { CrashReportInput, FeedbackResult, FeedbackSubmission } from '#shared/feedback/feedback.ts';
 import type { SettingKey, Settings } from '#shared/settings/settings.ts';
@@ -37,6 +37,6 @@ export const feedback = {
 export const analytics = {
   track: request('analytics:track').as<(event: AnalyticsEvent) => void>(),
   debugState: devRequest('analytics:debug-state').as<() => AnalyticsDebugState>(),
-  debugSend: devRequest('analytics:debug-send').as<(type: string) => void>(),
+  debugSend: devRequest('analytics:debug-send').as<(type: AnalyticsEventType) => void>(),
   onChanged: push('analytics:changed').of(),
 };

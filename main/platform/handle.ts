@@ -4,8 +4,10 @@ import { errorMessage } from '#shared/errorMessage.ts';
 import { desktop } from './shell.ts';
 import { damageFailure, storageFailure } from './storageFailure.ts';
 
-/** One schema for each argument that the table declares. */
-type SchemasFor<Args extends unknown[]> = { [Index in keyof Args]-?: z.ZodType };
+/** One schema for each argument that the table declares, and none that would refuse what the page may send. */
+type SchemasFor<Args extends unknown[]> = {
+  [Index in keyof Args]-?: z.ZodType & { decode: (argument: Args[Index]) => unknown };
+};
 type Parsed<Schemas> = Extract<{ [Index in keyof Schemas]: z.output<Schemas[Index]> }, unknown[]>;
 
 const DEVELOPMENT_CHANNELS = new Set(

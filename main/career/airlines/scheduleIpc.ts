@@ -7,12 +7,15 @@ import { type BuiltSchedule, buildScheduleForCurrentAirline, commitSchedule } fr
 import { skipLeg } from './legStates.ts';
 
 /** A preference that is missing or makes no sense takes its default. */
+const orElse = <Value extends string | number | null>(schema: z.ZodType<Value, Value>, value: Value) =>
+  schema.default(value).catch(value);
+
 const schedulePrefs = z.object({
-  aircraftCode: z.string().nullable().catch(DEFAULT_SCHEDULE_PREFS.aircraftCode),
-  length: z.enum(['short', 'medium', 'long', 'mix']).catch(DEFAULT_SCHEDULE_PREFS.length),
-  startHubIcao: z.string().nullable().catch(DEFAULT_SCHEDULE_PREFS.startHubIcao),
-  legCount: z.number().catch(DEFAULT_SCHEDULE_PREFS.legCount),
-  pattern: z.enum(['open', 'hub-focused', 'out-and-back']).catch(DEFAULT_SCHEDULE_PREFS.pattern),
+  aircraftCode: orElse(z.string().nullable(), DEFAULT_SCHEDULE_PREFS.aircraftCode),
+  length: orElse(z.enum(['short', 'medium', 'long', 'mix']), DEFAULT_SCHEDULE_PREFS.length),
+  startHubIcao: orElse(z.string().nullable(), DEFAULT_SCHEDULE_PREFS.startHubIcao),
+  legCount: orElse(z.number(), DEFAULT_SCHEDULE_PREFS.legCount),
+  pattern: orElse(z.enum(['open', 'hub-focused', 'out-and-back']), DEFAULT_SCHEDULE_PREFS.pattern),
 });
 
 export function registerScheduleIpc(repos: Repositories, inbox: CareerInbox): void {
