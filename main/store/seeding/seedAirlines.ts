@@ -21,12 +21,12 @@ export function seedAirlines(sql: Sql): void {
   const knownTypes = new Set(sql.values<string>('SELECT code FROM aircraft_type'));
   for (const table of ['airline_fleet', 'airline_hub', 'airline_destination']) sql.run(`DELETE FROM ${table}`);
 
-  for (const airline of loadAirlineSeeds()) {
+  for (const { hubIatas, destinationIatas, fleet, ...airline } of loadAirlineSeeds()) {
     const id = sql.value<number>(UPSERT_AIRLINE, AIRLINE.valuesOf(airline));
     if (id === null) throw new Error(`Failed to seed airline ${airline.icao}`);
-    for (const icao of toIcaos(airline.hubIatas)) sql.run(INSERT_HUB, id, icao);
-    for (const icao of toIcaos(airline.destinationIatas)) sql.run(INSERT_DESTINATION, id, icao);
-    for (const { code, count } of airline.fleet) {
+    for (const icao of toIcaos(hubIatas)) sql.run(INSERT_HUB, id, icao);
+    for (const icao of toIcaos(destinationIatas)) sql.run(INSERT_DESTINATION, id, icao);
+    for (const { code, count } of fleet) {
       if (knownTypes.has(code)) sql.run(INSERT_FLEET_LINE, id, code, count);
     }
   }

@@ -50,8 +50,13 @@ export class Columns<const Field extends string> {
     return `${this.insertion} ON CONFLICT (${key}) DO UPDATE SET ${overwrite}`;
   }
 
-  /** The values for the placeholders: an absent field as null, a flag as 0 or 1, a list or record as JSON. */
-  valuesOf(record: Readonly<Partial<Record<Field, unknown>>>): unknown[] {
+  /**
+   * The values for the placeholders: an absent field as null, a flag as 0 or 1, a list or record as JSON. A field that
+   * has no column does not compile, as it would be lost.
+   */
+  valuesOf<Shape extends Partial<Record<Field, unknown>>>(
+    record: Shape & { [Unlisted in Exclude<keyof Shape, Field>]: never },
+  ): unknown[] {
     return this.fields.map((field) => toStoredValue(record[field]));
   }
 }

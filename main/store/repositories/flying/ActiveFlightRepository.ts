@@ -66,7 +66,7 @@ export class ActiveFlightRepository extends Repository {
   }
 
   /** Replaces the whole row, so nothing of an earlier flight lingers. */
-  accept({ contract, ...identity }: AcceptFlightInput): ActiveFlight {
+  accept({ contract, positioningCovered, travelConsent, ...identity }: AcceptFlightInput): ActiveFlight {
     const values = NEW_FLIGHT.valuesOf({
       ...contract,
       ...identity,
@@ -154,13 +154,13 @@ export class ActiveFlightRepository extends Repository {
   }
 
   /** A second plan overwrites the first wholly. Live readings are untouched, so it may arrive in flight. */
-  setSimBriefOfp(plan: SimBriefOfpInput): ActiveFlight {
+  setSimBriefOfp({ weights, ...plan }: SimBriefOfpInput): ActiveFlight {
     const values = PLAN.valuesOf({
       ...plan,
       // A plan without scheduled times carries 0, which would make the leg due in 1970.
       scheduledDepartureAt: plan.scheduledDepartureAt || null,
       scheduledArrivalAt: plan.scheduledArrivalAt || null,
-      simbriefWeights: plan.weights,
+      simbriefWeights: weights,
       simbriefFetchedAt: Date.now(),
     });
     this.#update(PLAN.assignments, ...values);

@@ -22,9 +22,9 @@ export class CustomRouteRepository extends Repository {
     return this.sql.run('DELETE FROM custom_route WHERE id = ?', id).changes > 0;
   }
 
-  exists(route: CustomRouteInput): boolean {
+  exists({ departureTime, arrivalTime, ...identity }: CustomRouteInput): boolean {
     const query = `SELECT 1 FROM custom_route
       WHERE airline_icao = ? AND flight_number = ? AND departure_icao = ? AND arrival_icao = ?`;
-    return this.sql.value(query, IDENTITY.valuesOf(route)) !== null;
+    return this.sql.value(query, IDENTITY.valuesOf(identity)) !== null;
   }
 }

@@ -9,7 +9,7 @@ export abstract class CharterBoardTable<Job extends { id: string; generatedAt: n
   protected abstract readonly table: 'charter_contract' | 'byo_charter_contract';
   /** The columns of a job as it is listed: all but the time of its batch. */
   protected abstract readonly listed: Columns<string>;
-  protected abstract readonly stored: Columns<keyof Job & string>;
+  protected abstract readonly stored: { insertion: string; valuesOf: (job: Job) => unknown[] };
 
   /** A job whose id is already on the board replaces the old one. */
   insertBatch(jobs: readonly Job[]): void {

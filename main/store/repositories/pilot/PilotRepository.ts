@@ -63,7 +63,7 @@ export class PilotRepository extends Repository {
     };
   }
 
-  create(input: PilotInsert): Pilot {
+  create({ initialLicenseCode, ...input }: PilotInsert): Pilot {
     const values = NEW_PILOT.valuesOf({
       ...input,
       id: PILOT_ID,
@@ -74,7 +74,7 @@ export class PilotRepository extends Repository {
     });
     this.sql.transaction(() => {
       this.sql.run(`INSERT INTO pilot ${NEW_PILOT.insertion}`, values);
-      this.addLicense(PILOT_ID, input.initialLicenseCode);
+      this.addLicense(PILOT_ID, initialLicenseCode);
     });
     const pilot = this.get();
     if (!pilot) throw new Error('Failed to create pilot');
@@ -148,7 +148,7 @@ export class PilotRepository extends Repository {
   }
 
   /** Neither moves the pilot nor touches the portrait. */
-  updateProfile(update: ProfileUpdate): void {
+  updateProfile({ clearPortrait, ...update }: ProfileUpdate): void {
     this.#update(PROFILE.assignments, ...PROFILE.valuesOf({ ...update, name: requireName(update.name) }));
   }
 
