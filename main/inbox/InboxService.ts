@@ -1,5 +1,5 @@
 import { regenerateScheduleForCurrentAirline } from '#main/career/airlines/buildSchedule.ts';
-import type { CareerInbox } from '#main/career/ports.ts';
+import type { CareerInbox, CrewLetters } from '#main/career/ports.ts';
 import type { Broadcast } from '#main/platform/broadcast.ts';
 import { afterCommit, commitScope } from '#main/store/commitScope.ts';
 import type { Repositories } from '#main/store/repositories.ts';
@@ -25,6 +25,8 @@ import { applyRule } from './rules/rule.ts';
 import { ACCEPTED_FLIGHT_RULES, EVENT_RULES, SYNC_RULES } from './rules/ruleLists.ts';
 import { deliverWeatherStory, findWeatherStory } from './rules/weatherNews.ts';
 import { spawnSample } from './samples/spawnSample.ts';
+import type { TemplateId } from './templates/templateIds.ts';
+import type { MetaOf } from './templates/templateMeta.ts';
 
 interface MailNotifier {
   push(source: 'mail', title: string, body: string): void;
@@ -148,15 +150,15 @@ export class InboxService implements CareerInbox {
   }
 
   /** Delivers whenever asked: a caller that wants a mail sent only once keeps that record itself. */
-  deliverSystemMail(templateId: string, meta: object = {}): void {
+  deliverSystemMail<Id extends TemplateId>(templateId: Id, meta: Partial<MetaOf<Id>>): void {
     this.#respond(templateId, [(mailroom) => mailroom.deliverById(templateId, meta)]);
   }
 
-  deliverCrewMail(templateId: string, meta: object): void {
-    this.deliverSystemMail(templateId, meta);
+  deliverCrewMail<Id extends keyof CrewLetters>(templateId: Id, meta: CrewLetters[Id]): void {
+    this.#respond(templateId, [(mailroom) => mailroom.deliverById(templateId, meta)]);
   }
 
-  withinCrewMailCooldown(templateId: string, cooldownMs: number): boolean {
+  withinCrewMailCooldown(templateId: keyof CrewLetters, cooldownMs: number): boolean {
     return this.#operate((mailroom) => mailroom.withinCooldown(templateId, cooldownMs));
   }
 

@@ -1,3 +1,5 @@
+import type { CrewLetters } from '#main/career/ports.ts';
+import type { CompletionFacts } from '#main/monitoring/objectives/ObjectivesService.ts';
 import type { AircraftTier } from '#shared/aircraft/aircraftType.ts';
 import type { CareerDossier } from '#shared/careers/careerDossier.ts';
 import type { FlightOfferKind } from '#shared/flights/flightOffer.ts';
@@ -8,8 +10,6 @@ import type {
   ManifestCrewEntry,
   ScheduleMailLeg,
 } from '#shared/inbox/attachments.ts';
-import type { CrewLeftReason, CrewMember } from '#shared/people/crewMember.ts';
-import type { CareerPath } from '#shared/pilot/pilot.ts';
 import type { CheckrideBriefingMeta } from '#shared/ratings/checkridePlan.ts';
 import type { TemplateId } from './templateIds.ts';
 
@@ -19,7 +19,6 @@ type LoggedRoute = { flightLogId: number; depIcao: string; arrIcao: string };
 type Touchdown = { landingRateFpm: number | null; landingGForce: number | null };
 type Streak = { flightLogId: number; streak: number; bonus: number };
 type PassengerLetter = { flightLogId: number; flavorIndex: number };
-type Colleague = { crewName: string; crewRole: string; portrait: string };
 type ReviewReason = 'flying' | 'standing';
 type OncePerCareer = { scope: 'career' };
 type TradedAircraft = { aircraftCode: string; aircraftName: string; registration: string };
@@ -35,7 +34,7 @@ type Finding = {
 };
 
 /** What each template is handed as `followUpMeta`. A template that is not listed works from the context alone. */
-interface TemplateMetas {
+interface TemplateMetas extends CrewLetters {
   'mail-career-dossier': { dossier: CareerDossier };
   'mail-airline-offer': AirlineFacts & { baseIcao: string | null; baseCity: string | null };
   'mail-airline-application-reply': AirlineFacts;
@@ -45,7 +44,7 @@ interface TemplateMetas {
   'mail-termination': { airlineId: number; airlineName: string | null; reason?: ReviewReason };
   'mail-contract-signed': AirlineFacts & { joinedAt: number };
   'mail-airline-rating-choice': { joinedAt: number };
-  'mail-objectives-complete': { path: CareerPath; reward: number };
+  'mail-objectives-complete': CompletionFacts;
 
   'mail-milestone': { milestone: number; bonus: number };
   'mail-flight-debrief': LoggedRoute &
@@ -125,10 +124,6 @@ interface TemplateMetas {
     callsign: string;
     aircraftCode: string;
   };
-  'mail-crew-departure': Colleague & { legs: number; reason: CrewLeftReason };
-  'mail-crew-milestone': Colleague & { legs: number };
-  'mail-crew-flight-reaction': Colleague &
-    Route & { seat: CrewMember['seat']; band: 'smooth' | 'rough'; flightLogId: number };
   'mail-schedule-swap': {
     requesterName: string;
     requesterRank: string | null;

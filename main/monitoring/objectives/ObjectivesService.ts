@@ -21,8 +21,14 @@ const GOALS_HELD_KEY = 'tutorial.goals_held';
 const GOALS_MET_KEY = 'tutorial.goals_met';
 const COMPLETION_MAIL = 'mail-objectives-complete';
 
+/** What the letter about the finished checklist is told. */
+export interface CompletionFacts {
+  path: CareerPath;
+  reward: number;
+}
+
 interface SystemMailer {
-  deliverSystemMail(templateId: string, meta: Record<string, unknown>): void;
+  deliverSystemMail(templateId: typeof COMPLETION_MAIL, meta: CompletionFacts): void;
 }
 
 const NO_BOARD = { goals: [], goalsMet: 0, changed: false };
