@@ -36,6 +36,8 @@ export function applyEffect(repos: Repositories, effect: InboxEffect, item: Inbo
     case 'regenerateSchedule':
       // These need the player's say-so: `answerItem` sees to them.
       break;
+    default:
+      effect satisfies never;
   }
 }
 
