@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { installMemoryShell } from '#main/platform/memory/MemoryShell.ts';
@@ -8,14 +9,21 @@ import { Sql } from '../sqlite/Sql.ts';
 import { LATEST_MIGRATION_VERSION, migrations, schemaVersionOf } from './migrations.ts';
 import { runMigrations } from './runMigrations.ts';
 
-function fileAtVersion(version: number, content = '') {
+const VERSION_20 = readFileSync(join(import.meta.dirname, 'testing/version20.sql'), 'utf8');
+
+function careerFile() {
   const { userDataDir } = installMemoryShell();
   selectCareerFiles({ database: join(userDataDir, 'old.db'), backups: join(userDataDir, 'backups') });
   const db = getDatabase();
+  return { db, sql: new Sql(db) };
+}
+
+function fileAtVersion(version: number, content = '') {
+  const { db, sql } = careerFile();
   const log = new MigrationLog(db, '_migrations');
   for (const migration of migrations) if (migration.version <= version) log.apply(migration);
   db.exec(content);
-  return { db, sql: new Sql(db) };
+  return { db, sql };
 }
 
 test('a new file gets the whole schema without a backup', () => {
@@ -48,6 +56,21 @@ test('a first-version file is backed up, then migrated with its data', () => {
   expect(sql.row('SELECT * FROM custom_route')).toMatchObject({ airline_icao: 'JTD', departure_icao: 'MZCP' });
   expect(sql.value('SELECT value FROM app_settings')).toBe('{"TST":"A320","JTD":"B738"}');
   expect(sql.values('SELECT archived_at FROM inbox_item ORDER BY id')).toEqual([5, null]);
+});
+
+test('a career of the first release ends up with the tables of a new one', () => {
+  const tables = (sql: Sql) =>
+    sql
+      .values<string>('SELECT sql FROM sqlite_schema WHERE sql IS NOT NULL ORDER BY type, name')
+      .map((made) => made.replace(/--.*/g, '').replace(/\s+/g, ' '));
+  const fresh = fileAtVersion(LATEST_MIGRATION_VERSION);
+  const expected = tables(fresh.sql);
+
+  const { db, sql } = careerFile();
+  db.exec(VERSION_20);
+  runMigrations(db);
+  expect(tables(sql)).toEqual(expected);
+  expect(sql.value('SELECT name FROM pilot')).toBe('Ada');
 });
 
 test.each([
