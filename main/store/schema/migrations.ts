@@ -93,6 +93,9 @@ const inboxByFlight: SchemaMigration = {
 /**
  * The history of the career schema. Players' files have received these, so a change goes into a new entry and never
  * into an existing one or the version-1 tables. Old files may record versions 2 to 10, which must not be reused.
+ *
+ * A column that is added to `flight_log` lies behind the tracks, and a list that reads it reads through them all. A
+ * figure that the logbook lists needs a table of its own.
  */
 export const migrations: readonly SchemaMigration[] = [
   initial,
