@@ -14,6 +14,9 @@ import type { TemplateId } from './templates/templateIds.ts';
 const WEEKS = 3;
 const SYNC_EVERY_MS = 20 * MINUTE_MS;
 
+// Some 1,500 syncs take seconds on an idle machine, but minutes on one that is starved.
+vi.setConfig({ testTimeout: 10 * MINUTE_MS });
+
 async function flyNextLeg(app: TestApp, touchdownFpm: number): Promise<void> {
   const held = app.repos.airlineSchedule.get();
   const isOpen = ({ status }: ScheduleLeg) => status === 'pending';
