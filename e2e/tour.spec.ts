@@ -78,6 +78,8 @@ test('every step of the tour finds what it points at', async ({ app, page }) => 
     const before = await unread.innerText();
     await app.call((api) => api.inbox.debugSpawn('mail-offer-special'));
     await expect(unread).not.toHaveText(before);
+    // The page has asked for the letters by now, and is answered in turn.
+    await app.call((api) => api.inbox.list('mail'));
     await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
     await expect(page.locator('[data-view="contracts"]')).toBeVisible();
 
