@@ -38,7 +38,7 @@ function facts(dossier: CareerDossier): string {
     `Experience: ${grouped(dossier.hours)} hours over ${grouped(dossier.flights)} flights`,
     `Type ratings: ${dossier.ratings.join(', ')}`,
     fleet.length > 0 && `Aircraft of your own: ${fleet.join('; ')}`,
-    `In the bank: ${dossier.money < 0 ? '-' : ''}${dollars(Math.abs(dossier.money))}`,
+    `In the bank: ${dollars(dossier.money)}`,
   );
 }
 
