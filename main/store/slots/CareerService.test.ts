@@ -373,6 +373,12 @@ describe('export and import', () => {
     expectOnlyTheFirstCareer();
   });
 
+  test('a small archive whose indexes would fill the memory when compared is refused', () => {
+    const wide = `transaction_log (${Array(1990).fill('id').join()}) WHERE id > 1 /*${'+'.repeat(13_000)}*/`;
+    const indexes = Array.from({ length: 20 }, (_, index) => `CREATE INDEX wide${index} ON ${wide};`);
+    expect(() => service.importInto(2, forgeArchive(indexes.join('')))).toThrow('consistency check');
+  });
+
   test.each([
     ['active_flight', "'CHECK (id = 1),', 'CHECK(id=1) , -- One at a time'"],
     ['airline_schedule', "'CHECK (pilot_id = 1)', char(13, 10, 9) || 'CHECK( pilot_id=1 )'"],

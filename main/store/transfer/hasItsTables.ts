@@ -10,14 +10,16 @@ const COLUMNS = `SELECT tables.name AS "table", tables.type AS kind, tables.stri
   FROM pragma_table_list AS tables, pragma_table_xinfo(tables.name) AS columns WHERE tables.schema = 'main'`;
 const REFERENCES = `SELECT tables.name, keys."from", keys."table", keys."to", keys.on_delete
   FROM pragma_table_list AS tables, pragma_foreign_key_list(tables.name) AS keys`;
+const INDEXES = `SELECT tables.name AS "table", indexes.name, indexes."unique", indexes.partial, columns.name AS "column"
+  FROM pragma_table_list AS tables, pragma_index_list(tables.name) AS indexes, pragma_index_info(indexes.name) AS columns`;
 // An index may be on an expression, or on the rows of one, and every write then computes it. Only its text tells which.
-const INDEXES = `SELECT tables.name AS "table", indexes.name, indexes."unique", indexes.partial, columns.name AS "column",
-    IIF(indexes.partial OR columns.name IS NULL, made.sql, '') AS expression
-  FROM pragma_table_list AS tables, pragma_index_list(tables.name) AS indexes, pragma_index_info(indexes.name) AS columns
-    LEFT JOIN sqlite_schema AS made ON made.name = indexes.name`;
+const EXPRESSIONS = `SELECT name, sql AS expression FROM sqlite_schema WHERE name IN (
+    SELECT indexes.name
+    FROM pragma_table_list AS tables, pragma_index_list(tables.name) AS indexes, pragma_index_info(indexes.name) AS columns
+    WHERE indexes.partial OR columns.name IS NULL)`;
 
-/** Several times the program's own. Taking a text of many megabytes apart holds up the program. */
-const LONGEST_TEXT = 20_000;
+/** Of all texts together, and several times the program's own. Taking many megabytes apart holds up the program. */
+const MOST_BYTES = 50_000;
 
 /** What no pragma tells of a table, each with the word or the brackets that follow it. */
 const CLAUSES = /\b(?:check|collate|conflict)\b\s*(?:\w+|\((?:[^()]|\([^()]*\))*\))?/gi;
@@ -42,7 +44,7 @@ function factsOf(db: Connection, queries: readonly string[]): Set<string> {
 /** Whether a career file has exactly the tables, columns and constraints that the migrations it records would have given it. */
 export function hasItsTables(db: Connection): boolean {
   const sql = new Sql(db);
-  if (sql.total('SELECT MAX(LENGTH(sql)) FROM sqlite_schema') > LONGEST_TEXT) return false;
+  if (sql.total('SELECT SUM(OCTET_LENGTH(sql)) FROM sqlite_schema') > MOST_BYTES) return false;
   const recorded = new Set([1, ...sql.values<number>('SELECT version FROM _migrations')]);
   const model = new Database(':memory:');
   try {
@@ -50,10 +52,8 @@ export function hasItsTables(db: Connection): boolean {
     for (const migration of migrations) if (recorded.has(migration.version)) log.apply(migration);
     const tables = [COLUMNS, REFERENCES];
     // An index may be missing, which costs only time.
-    return (
-      factsOf(model, tables).isSubsetOf(factsOf(db, tables)) &&
-      factsOf(db, [...tables, INDEXES]).isSubsetOf(factsOf(model, [...tables, INDEXES]))
-    );
+    const all = [...tables, INDEXES, EXPRESSIONS];
+    return factsOf(model, tables).isSubsetOf(factsOf(db, tables)) && factsOf(db, all).isSubsetOf(factsOf(model, all));
   } finally {
     model.close();
   }
