@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { HOUR_MS } from '#shared/math/durations.ts';
 import { listenOnLoopback } from '#tools/fake-sim/wire/loopback.ts';
 import { EventLog } from '../testing/EventLog.ts';
 import { sampleSnapshot } from '../testing/sampleSnapshot.ts';
@@ -97,6 +98,15 @@ it.each([
   expect(log.events.filter(({ type }) => type === 'note')).toEqual([{ type: 'note', message: 'SimConnect failed.' }]);
   vi.advanceTimersByTime(1000);
   say(next);
+  expect(await log.next('note')).toEqual({ type: 'note', message: null });
+});
+
+it('withdraws a reported failure on the next frame after the clock was set back', async () => {
+  const { log, say } = await setUp();
+  say(HELLO, { type: 'error', message: 'SimConnect failed.' });
+  await log.next('note');
+  vi.setSystemTime(Date.now() - HOUR_MS);
+  say({ type: 'snapshot', data: sampleSnapshot() });
   expect(await log.next('note')).toEqual({ type: 'note', message: null });
 });
 

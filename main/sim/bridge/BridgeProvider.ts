@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws';
 import { errorMessage } from '#shared/errorMessage.ts';
 import { stringOrNull } from '#shared/looseJson.ts';
+import { isWaiting } from '#shared/math/isWaiting.ts';
 import { BRIDGE_PROTOCOL_VERSION } from '#shared/sim/bridge.ts';
 import { parseSimulator, type SimulatorId } from '#shared/sim/simulator.ts';
 import { isMeaningfulSnapshot, isSnapshotShaped } from '#shared/sim/snapshot.ts';
@@ -161,7 +162,7 @@ export class BridgeProvider extends BaseSimDataProvider {
   }
 
   #isFailureFresh(): boolean {
-    return Date.now() - this.#failureReportedAt < FAILURE_READING_MS;
+    return isWaiting(this.#failureReportedAt, FAILURE_READING_MS, Date.now());
   }
 
   #setSimulator(simulator: SimulatorId): void {
