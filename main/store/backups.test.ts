@@ -3,8 +3,9 @@ import { join } from 'node:path';
 import Database from 'better-sqlite3';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DAY_MS } from '#shared/math/durations.ts';
-import { backupBeforeMigration, listBackups, maybeAutoBackup } from './backups.ts';
+import { backUpNewPilot, backupBeforeMigration, listBackups, maybeAutoBackup } from './backups.ts';
 import { careerFiles, closeDatabase, getDatabase } from './careerFile.ts';
+import type { Repositories } from './repositories.ts';
 import { onDamage } from './sqlite/corruption.ts';
 import { zeroPage } from './testing/badSector.ts';
 import { createTestPilot, openTestCareer } from './testing/testCareer.ts';
@@ -19,8 +20,11 @@ function breakVacuum(): void {
   });
 }
 
+let repos: Repositories;
+
 beforeEach(() => {
-  createTestPilot(openTestCareer({ world: 'small' }).repos);
+  ({ repos } = openTestCareer({ world: 'small' }));
+  createTestPilot(repos);
 });
 
 test('every fifth flight is backed up, and three of a kind are kept', () => {
@@ -29,6 +33,12 @@ test('every fifth flight is backed up, and three of a kind are kept', () => {
   for (let flights = 1; flights <= 20; flights++) backUp(flights);
   expect(markers().sort((a, b) => a - b)).toEqual([0, 6, 11, 16]);
   expect(readdirSync(careerFiles().backups)).toHaveLength(5);
+});
+
+test('pilots who were reset before they flew leave the backups of the one who did', () => {
+  for (const flights of [290, 295, 300]) backUp(flights);
+  for (let tried = 0; tried < 4; tried++) backUpNewPilot(repos);
+  expect(markers()).toEqual([0, 300, 295]);
 });
 
 test('a backup two weeks old is renewed whatever the flight count', () => {

@@ -54,15 +54,17 @@ export function listBackups(folder = careerFiles().backups): CareerBackup[] {
     .sort((a, b) => b.createdAt - a.createdAt || b.path.localeCompare(a.path));
 }
 
+function rotateOut({ path }: CareerBackup): void {
+  try {
+    rmSync(path);
+  } catch (error) {
+    console.debug(`[db] leaving ${path} for the next pruning:`, error);
+  }
+}
+
 function pruneBackups(kind: BackupKind): void {
   const ofKind = listBackups().filter((backup) => backup.kind === kind);
-  for (const { path } of ofKind.slice(KEEP_PER_KIND)) {
-    try {
-      rmSync(path);
-    } catch (error) {
-      console.debug(`[db] leaving ${path} for the next pruning:`, error);
-    }
-  }
+  for (const backup of ofKind.slice(KEEP_PER_KIND)) rotateOut(backup);
 }
 
 /** A plain copy lacks whatever is still in the write-ahead log, so the log must be folded in first. */
@@ -161,7 +163,12 @@ export function maybeAutoBackup(db: Connection, flightCount: number): string | n
 /** For a career that has just got its pilot: damage must not bring back the one from before a reset. */
 export function backUpNewPilot(repos: Repositories): void {
   const pilot = repos.pilot.get();
-  if (pilot) autoBackup(getDatabase(), repos.flightLog.countForPilot(pilot.id), () => true);
+  if (!pilot) return;
+  autoBackup(getDatabase(), repos.flightLog.countForPilot(pilot.id), (previous) => {
+    // Whoever tries out one new pilot after another would else lose the copies of the one who flew for years.
+    if (previous?.marker === 0) rotateOut(previous);
+    return true;
+  });
 }
 
 /** Copies a backup into the selected career's place, keeping what was there. The connection must be closed. */
