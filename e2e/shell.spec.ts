@@ -185,6 +185,8 @@ test('without an app window a tab opens, which may reload, and ends the program 
   await expect.poll(() => existsSync(new URL(launchPage))).toBe(false);
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
   expect(new URL(page.url()).hash).toBe('');
+  // On a reload, too, Firefox withholds the cookie from a page that a file led to.
+  expect((await fetch(page.url())).status).toBe(200);
   await app.reload();
   await page.close();
   await expectOrderlyEnd(app);

@@ -22,5 +22,6 @@ export function keepSocketToken(): void {
     console.warn('[socket] the token could not be stored:', failure);
     return;
   }
-  history.replaceState(null, '', location.pathname);
+  // The rest of the address admits a reload, for which Firefox withholds the cookie if a file led to the page.
+  history.replaceState(null, '', location.pathname + location.search);
 }
