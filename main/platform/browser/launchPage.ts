@@ -1,5 +1,6 @@
 import { rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { errorMessage } from '#shared/errorMessage.ts';
 import type { Shell } from '../shell.ts';
 
 /** What the window shows until the program's own page arrives: on a dark desktop it is dark. */
@@ -15,13 +16,24 @@ export function writeLaunchPage(
   launchAddress: string,
   number: number,
 ): string {
-  // Linux often packs a browser so that it sees nothing hidden in the home folder, as the data folder is.
-  const folder = platform === 'linux' ? homeDir : userDataDir;
   // Another copy of the program, with a data folder of its own, may be starting too.
-  const file = join(folder, `velantra-launch-${new URL(launchAddress).port}-${number}.html`);
+  const name = `velantra-launch-${new URL(launchAddress).port}-${number}.html`;
+  const page = `${EMPTY_PAGE}<meta http-equiv="refresh" content="0;url=${launchAddress}">`;
+  // Linux often packs a browser so that it sees nothing hidden in the home folder, as the data folder is.
+  if (platform === 'linux') {
+    try {
+      return writeOwnFile(join(homeDir, name), page);
+    } catch (error) {
+      // It can be full or read-only while the data lies elsewhere.
+      console.warn('[shell] no launch page in the home folder:', errorMessage(error));
+    }
+  }
+  return writeOwnFile(join(userDataDir, name), page);
+}
+
+function writeOwnFile(file: string, text: string): string {
   // A file that exists would keep its own mode.
   rmSync(file, { force: true });
-  const page = `${EMPTY_PAGE}<meta http-equiv="refresh" content="0;url=${launchAddress}">`;
-  writeFileSync(file, page, { mode: 0o600, flag: 'wx' });
+  writeFileSync(file, text, { mode: 0o600, flag: 'wx' });
   return file;
 }

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { chmodSync, mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { type IncomingMessage, request } from 'node:http';
 import { connect, type Socket } from 'node:net';
-import { join, relative } from 'node:path';
+import { dirname, join, relative } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -81,6 +81,12 @@ it.skipIf(process.platform === 'win32')('hands the launch address over in a file
   expect((statSync(file).mode & 0o777).toString(8)).toBe('600');
   // A packed browser would not see it.
   expect(relative(folder, file)).not.toMatch(/^\./);
+});
+
+it('writes the launch page beside the data where the home folder takes none', () => {
+  const folders = { homeDir: join(folder, 'missing'), userDataDir: folder };
+  const file = writeLaunchPage({ ...folders, platform: 'linux' }, server.launchAddress(), 1);
+  expect(dirname(file)).toBe(folder);
 });
 
 it('lets a launch address that nobody used expire, unless it was made to last', async () => {
