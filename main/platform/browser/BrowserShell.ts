@@ -26,8 +26,8 @@ import { openAddress, revealPath } from './systemOpener.ts';
 
 /** How long a tab of the default browser may be away, reloading say, before it counts as closed. */
 const TAB_GRACE_MS = 10_000;
-/** A window without its page by then was most likely kept from reading its launch page. */
-const PAGE_WAIT_MS = 10_000;
+/** A window that has not followed its launch page by then was most likely kept from reading it. A browser can be slow. */
+const PAGE_WAITS_MS = [3_000, 10_000];
 
 export interface BrowserShellOptions {
   appVersion: string;
@@ -153,7 +153,7 @@ export class BrowserShell implements Shell {
     // With no window the printed address is the only way in, so it waits for as long as it takes.
     if (!this.#showWindow) printAddress(this.#lastingAddress());
     else if (!this.#appWindow) void this.#openTab();
-    else setTimeout(() => this.#helpWindow(), PAGE_WAIT_MS).unref();
+    else for (const wait of PAGE_WAITS_MS) setTimeout(() => this.#helpWindow(), wait).unref();
   }
 
   serve(channel: string, handler: RequestHandler): void {
@@ -233,9 +233,9 @@ export class BrowserShell implements Shell {
   }
 
   #helpWindow(): void {
-    if (this.#hasLoaded || !this.#appWindow) return;
+    if (this.#hasLoaded || this.#launchPages.size === 0 || !this.#appWindow) return;
     printAddress(this.#server.launchAddress());
-    this.#appWindow.goTo(this.#server.launchAddress());
+    if (this.#appWindow.isSteered) this.#appWindow.goTo(this.#server.launchAddress());
   }
 
   // A tab cannot be raised from outside, but one that is gone can be replaced.
