@@ -5,6 +5,7 @@ import type { SocketMessage } from '#api/browserShell.ts';
 import { formatCurrency } from '#renderer/format/numbers.ts';
 import { acceptCharter } from './support/acceptCharter.ts';
 import { crashPage } from './support/crashPage.ts';
+import { expectInSight } from './support/expectInSight.ts';
 import { openView } from './support/openView.ts';
 import { Program } from './support/Program.ts';
 import type { Simulator } from './support/Simulator.ts';
@@ -133,6 +134,21 @@ test('a lost socket fails what was pending, and the page catches up when it is b
     await app.call((api) => api.pilot.adjustMoney(888).catch(() => null));
     await expect(page.getByRole('button', { name: 'Open finance' })).toContainText(formatCurrency(money + 888));
     await expect(page.getByRole('searchbox')).toHaveValue('half');
+  });
+
+  await test.step('what the program says at its end lies above a celebration', async () => {
+    await app.call(async (api) => {
+      await api.pilot.adjustXp(3000);
+      await api.pilot.adjustMoney(1);
+    });
+    const celebration = page.getByRole('dialog', { name: 'Level up' });
+    await expect(celebration).toBeVisible();
+    await app.stopProgram();
+    const close = page.getByRole('dialog', { name: 'Link lost' }).getByRole('button', { name: 'Close' }).last();
+    await expectInSight(close);
+    await close.press('Enter');
+    await expect(close).toHaveCount(0);
+    await expect(celebration).toBeVisible();
   });
 });
 

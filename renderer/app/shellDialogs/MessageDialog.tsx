@@ -24,7 +24,7 @@ export function MessageDialog({ box, answer }: MessageDialogProps) {
   }
 
   return (
-    <Modal open={open} onClose={() => choose(cancelId)} size={box.type === 'error' ? 'lg' : 'md'}>
+    <Modal open={open} foremost onClose={() => choose(cancelId)} size={box.type === 'error' ? 'lg' : 'md'}>
       <DialogHeader title={title} />
       <DialogBody className="gap-2">
         {message !== title && <p className="font-semibold text-strong">{message}</p>}

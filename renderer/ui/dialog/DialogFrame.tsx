@@ -13,7 +13,7 @@ interface DialogFrameProps extends ComponentProps<'div'> {
   label?: string;
   /** It interrupts the player with a refusal or a warning. */
   alert?: boolean;
-  /** It stays on top of dialogs that open after it, and keeps the keyboard. */
+  /** It stays on top of ordinary dialogs that open after it, and keeps the keyboard. */
   foremost?: boolean;
   backdropClassName?: string;
 }

@@ -19,6 +19,7 @@ interface ModalProps {
   size?: keyof typeof SIZES;
   label?: string;
   alert?: boolean;
+  foremost?: boolean;
   className?: string;
   children: ReactNode;
 }

@@ -47,7 +47,7 @@ export function useModalFocus(
   useLayoutEffect(() => {
     const panel = panelRef.current;
     if (!panel) return;
-    const foremostAt = openPanels.findIndex(({ dataset }) => dataset.foremost);
+    const foremostAt = panel.dataset.foremost ? -1 : openPanels.findIndex(({ dataset }) => dataset.foremost);
     openPanels.splice(foremostAt < 0 ? openPanels.length : foremostAt, 0, panel);
 
     const onKeyDown = (event: KeyboardEvent) => {
