@@ -108,7 +108,8 @@ function FeeBlock({ entry }: Pick<Course, 'entry'>) {
 function RowAction({ entry, pilot, onBook }: Pick<RatingRowProps, 'entry' | 'pilot' | 'onBook'>) {
   if (canBookCheckride(entry, pilot)) {
     return (
-      <Button variant="primary" onClick={onBook}>
+      // One of a dozen in a column, among which toasts would leap about as the page scrolls.
+      <Button data-clear-of-toasts={undefined} variant="primary" onClick={onBook}>
         Test flight
       </Button>
     );
