@@ -2,8 +2,10 @@ import { type RefObject, useLayoutEffect } from 'react';
 import { watchLayout } from './watchLayout.ts';
 
 const GAP = 8;
+/** The title bar's height: its buttons close the window. */
+const CEILING = 36;
 
-/** How far the element must rise from its place to cover the fewest marked controls, short of leaving the window. */
+/** How far the element must rise from its place to cover the fewest marked controls, short of the title bar. */
 function riseNeeded(float: HTMLElement): number {
   const { offsetLeft, offsetTop, offsetHeight } = float;
   // What lies behind a dialog is out of use.
@@ -16,7 +18,7 @@ function riseNeeded(float: HTMLElement): number {
     controls.filter((control) => control.bottom > top && control.top < top + offsetHeight + GAP).length;
   const places = controls
     .map((control) => Math.floor(control.top) - GAP - offsetHeight)
-    .filter((top) => top >= 0 && top < offsetTop)
+    .filter((top) => top >= CEILING && top < offsetTop)
     .sort((a, b) => b - a);
   const best = places.reduce((lower, top) => (coveredFrom(top) < coveredFrom(lower) ? top : lower), offsetTop);
   return offsetTop - best;

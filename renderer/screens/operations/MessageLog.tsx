@@ -84,7 +84,7 @@ function MessageRow({ message, onFollow, onAcknowledge }: MessageRowProps) {
         </div>
         <p className={cx('figure mt-1 max-w-[96ch] text-xs leading-relaxed', !open && 'text-subtle')}>{message.body}</p>
       </div>
-      <div data-clear-of-toasts className="flex items-center gap-2 self-center">
+      <div data-clear-of-toasts={open || undefined} className="flex items-center gap-2 self-center">
         {action && (
           <Button size="sm" variant="soft" iconAfter={<ArrowRight />} onClick={() => onFollow(action)}>
             {action.label}
