@@ -8,6 +8,7 @@ import { careerFiles, closeDatabase, getDatabase } from './careerFile.ts';
 import type { Repositories } from './repositories.ts';
 import { onDamage } from './sqlite/corruption.ts';
 import { zeroPage } from './testing/badSector.ts';
+import { loggedFlight } from './testing/samples.ts';
 import { createTestPilot, openTestCareer } from './testing/testCareer.ts';
 import { readPilotSummary, withCareerFile } from './transfer/pilotSummary.ts';
 
@@ -37,6 +38,8 @@ test('every fifth flight is backed up, and three of a kind are kept', () => {
 
 test('pilots who were reset before they flew leave the backups of the one who did', () => {
   for (const flights of [290, 295, 300]) backUp(flights);
+  // As in a ready-made career.
+  repos.flightLog.insert(loggedFlight());
   for (let tried = 0; tried < 4; tried++) backUpNewPilot(repos);
   expect(markers()).toEqual([0, 300, 295]);
 });

@@ -25,7 +25,7 @@ const BACKUP_NAME = /^([a-z]+)-(\d+)-.+\.db$/;
 export interface CareerBackup {
   path: string;
   kind: BackupKind;
-  /** The schema version before a migration, or the logbook's flight count for an automatic backup. */
+  /** The schema version before a migration; for an automatic backup the logbook's flight count, or 0 for a new pilot. */
   marker: number;
   /** The file's modification time. */
   createdAt: number;
@@ -162,9 +162,9 @@ export function maybeAutoBackup(db: Connection, flightCount: number): string | n
 
 /** For a career that has just got its pilot: damage must not bring back the one from before a reset. */
 export function backUpNewPilot(repos: Repositories): void {
-  const pilot = repos.pilot.get();
-  if (!pilot) return;
-  autoBackup(getDatabase(), repos.flightLog.countForPilot(pilot.id), (previous) => {
+  if (!repos.pilot.get()) return;
+  // A ready-made career brings flights with it, but the player has flown none of them.
+  autoBackup(getDatabase(), 0, (previous) => {
     // Whoever tries out one new pilot after another would else lose the copies of the one who flew for years.
     if (previous?.marker === 0) rotateOut(previous);
     return true;
