@@ -69,13 +69,15 @@ it('says when the simulator behind the Bridge comes and goes', async () => {
   const { log, say } = await setUp();
   const closed = { type: 'sim-state', connected: false, simulator: 'xplane' };
   const running = { type: 'sim-state', connected: true };
-  say(HELLO, running, closed, closed, { ...HELLO, simulator: 'xplane' }, closed, running);
-  say({ type: 'sim-state' }, { type: 'error', message: 'Disk full.' });
+  const failed = { type: 'error', message: 'Disk full.' };
+  say(HELLO, running, closed, closed, failed, { ...HELLO, simulator: 'xplane' }, closed, running);
+  say({ type: 'sim-state' }, failed);
   say({ type: 'snapshot', data: sampleSnapshot() });
   await log.next('snapshot');
   expect(log.linkEvents.slice(2)).toEqual([
     { type: 'simulator', simulator: 'xplane' },
     { type: 'note', message: 'Bridge online, but X-Plane is not running on the host.' },
+    { type: 'note', message: 'Disk full.' },
     { type: 'connected' },
     { type: 'note', message: 'Bridge online, but X-Plane is not running on the host.' },
     { type: 'note', message: null },

@@ -131,6 +131,7 @@ export class BridgeProvider extends BaseSimDataProvider {
     this.#retryStep = 0;
     // Being connected takes any note off the screen, even when the greeting is a second one.
     this.#upstreamNote = null;
+    this.#upstreamRuns = null;
     this.emitSimEvent({ type: 'connected' });
     this.#setSimulator(parseSimulator(hello.simulator));
   }
