@@ -26,7 +26,7 @@ export class PageServer {
   readonly #server = createServer();
   readonly #launchSecrets = new Map<string, { expiresAt: number; onSpent: () => void }>();
   readonly #session = newSecret();
-  /** Where a launch leads to the page. A browser that comes from a file withholds the cookie until it has loaded that. */
+  /** Where a launch leads to the page. A browser that a file led there withholds the cookie, and Firefox on a reload too. */
   readonly #entry = `/?entry=${newSecret()}`;
   readonly #socketToken = newSecret();
   #sockets: WebSocketServer | null = null;
