@@ -1,5 +1,6 @@
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { errorMessage } from '#shared/errorMessage.ts';
 
 // A program without a window hands a new launch address to the second launch, whose terminal the player looks at. It goes
 // through a file that only its owner can read: any user of the PC can reach the socket that tells of a second launch.
@@ -14,8 +15,15 @@ export function handOverAddress(userDataDir: string, address: string): void {
 
 export function takeAddress(userDataDir: string): string | null {
   const file = handoverFile(userDataDir);
-  if (!existsSync(file)) return null;
-  const address = readFileSync(file, 'utf8');
-  rmSync(file);
+  let address: string | null = null;
+  try {
+    if (existsSync(file)) {
+      address = readFileSync(file, 'utf8');
+      rmSync(file);
+    }
+  } catch (error) {
+    // On Windows a virus scanner may still hold it, which is no reason not to start.
+    console.warn('[shell] the new address was not taken:', errorMessage(error));
+  }
   return address;
 }
