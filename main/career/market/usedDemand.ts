@@ -20,6 +20,8 @@ export function setUsedMarketDemand(repos: Repositories, pct: number, durationMs
 
 export function usedMarketMultiplier(repos: Repositories, now: number): number {
   const demand = demandSchema.safeParse(readJsonObject(repos.settings.get(SETTING))).data;
+  // Only the end is stored. Taken for one of the usual length, a shift of up to twice that runs its time, and one that was
+  // stored while the PC's clock was wrong does not.
   const beganAt = (demand?.expiresAt ?? 0) - USED_MARKET_SHIFT_DURATION_MS;
   return demand && isWaiting(beganAt, USED_MARKET_SHIFT_DURATION_MS, now) ? 1 + limitShift(demand.pct) / 100 : 1;
 }
