@@ -78,8 +78,6 @@ test('a pilot filters, pins and refreshes the board, then accepts a charter', as
     await expectShown(middling.filter(touchesEurope).length);
     await button('Europe').click();
     await expect(page.getByRole('option', { selected: true })).toHaveText('Europe');
-    await page.keyboard.press('ArrowDown');
-    await expect(page.getByRole('option').first()).toBeFocused();
     await page.keyboard.press('Escape');
     await expect(page.getByRole('listbox')).toBeHidden();
     await pickFilter(page, '300–1500 NM', 'Any distance');

@@ -1,11 +1,12 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import { moveByArrows } from '#renderer/ui/form/moveByArrows.ts';
+import { type KeyboardEvent, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { LogbookExportFormat } from '#shared/flights/flightLog.ts';
 
 const FORMATS: { format: LogbookExportFormat; label: string; hint: string }[] = [
   { format: 'csv', label: 'CSV', hint: 'For trackers that import a logbook, like SimToolkitPro or Volanta.' },
   { format: 'json', label: 'JSON', hint: 'Everything, unabridged. For backups and your own tools.' },
 ];
+
+const ARROW_STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
 interface ExportMenuProps {
   buttonRef: RefObject<HTMLElement | null>;
@@ -34,12 +35,21 @@ export function ExportMenu({ buttonRef, onChoose, onClose }: ExportMenuProps) {
     return () => listening.abort();
   }, []);
 
+  function moveFocus(event: KeyboardEvent<HTMLElement>) {
+    const step = ARROW_STEPS[event.key];
+    if (!step) return;
+    event.preventDefault();
+    const items = [...event.currentTarget.querySelectorAll('button')];
+    const focused = items.findIndex((item) => item.matches(':focus'));
+    items.at((focused + step) % items.length)?.focus();
+  }
+
   return (
     <div
       ref={menuRef}
       role="menu"
       aria-label="Export format"
-      onKeyDown={(event) => moveByArrows(event, event.currentTarget)}
+      onKeyDown={moveFocus}
       className="relative w-75 rounded-xl border bg-surface p-1.5 shadow-lifted"
     >
       {FORMATS.map(({ format, label, hint }) => (

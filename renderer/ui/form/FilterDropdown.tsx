@@ -3,7 +3,7 @@ import { type ComponentProps, type ReactNode, useId, useRef, useState } from 're
 import { cx } from '../cx.ts';
 import type { ChoiceProps } from './ChoiceOption.ts';
 import { FilterTrigger, keepOnPage, MENU_LOOK, MenuOption } from './menuParts.tsx';
-import { useOpenMenu } from './useOpenMenu.ts';
+import { useDismissal } from './useDismissal.ts';
 
 interface FilterDropdownProps<Value extends string> extends ChoiceProps<Value> {
   label: string;
@@ -36,7 +36,7 @@ export function FilterDropdown<Value extends string>({
     // A focused option is about to be removed, which would drop keyboard focus to the top of the page.
     if (rootRef.current?.contains(document.activeElement)) buttonRef.current?.focus();
   };
-  useOpenMenu(open, rootRef, close);
+  useDismissal(open, rootRef, close);
 
   const active = value !== allValue;
   const chosen = active ? options.find((option) => option.value === value) : undefined;

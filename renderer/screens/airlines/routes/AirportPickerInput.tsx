@@ -2,7 +2,7 @@ import { type FocusEvent, useMemo, useRef, useState } from 'react';
 import { cx } from '#renderer/ui/cx.ts';
 import { Input } from '#renderer/ui/form/Input.tsx';
 import { keepOnPage, MENU_LOOK, MenuOption } from '#renderer/ui/form/menuParts.tsx';
-import { useOpenMenu } from '#renderer/ui/form/useOpenMenu.ts';
+import { useDismissal } from '#renderer/ui/form/useDismissal.ts';
 import type { Airport } from '#shared/geo/airport.ts';
 import { suggestAirports } from './suggestAirports.ts';
 
@@ -24,7 +24,7 @@ export function AirportPickerInput({ value, airports, placeholder, onChange }: A
   const [open, setOpen] = useState(false);
   const suggestions = useMemo(() => suggestAirports(airports, query), [airports, query]);
   const chosen = useMemo(() => airports.find(({ icao }) => icao === value), [airports, value]);
-  useOpenMenu(open, rootRef, () => setOpen(false));
+  useDismissal(open, rootRef, () => setOpen(false));
 
   function type(text: string) {
     setQuery(text);

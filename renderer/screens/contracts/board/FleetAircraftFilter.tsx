@@ -4,7 +4,7 @@ import { anyContains, searchKey } from '#renderer/format/textSearch.ts';
 import { cx } from '#renderer/ui/cx.ts';
 import { FilterTrigger, keepOnPage, MENU_LOOK, MenuOption } from '#renderer/ui/form/menuParts.tsx';
 import { SearchField } from '#renderer/ui/form/SearchField.tsx';
-import { useOpenMenu } from '#renderer/ui/form/useOpenMenu.ts';
+import { useDismissal } from '#renderer/ui/form/useDismissal.ts';
 import type { FleetAircraftOption } from './boardLists.ts';
 
 interface FleetAircraftFilterProps {
@@ -25,7 +25,7 @@ export function FleetAircraftFilter({ value, options, onChange }: FleetAircraftF
     setOpen(false);
     if (rootRef.current?.contains(document.activeElement)) triggerRef.current?.focus();
   }
-  useOpenMenu(open, rootRef, close);
+  useDismissal(open, rootRef, close);
 
   function pick(code: string | null) {
     onChange(code);

@@ -1,8 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { moveByArrows } from './moveByArrows.ts';
 
-/** While a menu is open, moves through it by the arrow keys, and reports Escape and a press outside its root. */
-export function useOpenMenu(open: boolean, rootRef: RefObject<HTMLElement | null>, onDismiss: () => void): void {
+/** While a menu is open, reports Escape and a press outside its root. */
+export function useDismissal(open: boolean, rootRef: RefObject<HTMLElement | null>, onDismiss: () => void): void {
   const dismiss = useEffectEvent(onDismiss);
   useEffect(() => {
     if (!open) return;
@@ -10,8 +9,6 @@ export function useOpenMenu(open: boolean, rootRef: RefObject<HTMLElement | null
       if (target instanceof Node && !rootRef.current?.contains(target)) dismiss();
     };
     const onKeyDown = (event: KeyboardEvent) => {
-      const root = rootRef.current;
-      if (event.target instanceof Node && root?.contains(event.target)) moveByArrows(event, root);
       if (event.key !== 'Escape') return;
       // Taken first and marked as answered, so that a dialog around the menu stays open.
       event.preventDefault();
