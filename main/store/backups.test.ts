@@ -1,10 +1,11 @@
-import { readdirSync, utimesSync, writeFileSync } from 'node:fs';
+import { copyFileSync, readdirSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'better-sqlite3';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { DAY_MS } from '#shared/math/durations.ts';
+import { DAY_MS, MINUTE_MS } from '#shared/math/durations.ts';
 import { backUpNewPilot, backupBeforeMigration, listBackups, maybeAutoBackup } from './backups.ts';
 import { careerFiles, closeDatabase, getDatabase } from './careerFile.ts';
+import { foldInLogs } from './foldInLogs.ts';
 import type { Repositories } from './repositories.ts';
 import { onDamage } from './sqlite/corruption.ts';
 import { zeroPage } from './testing/badSector.ts';
@@ -19,6 +20,14 @@ function breakVacuum(): void {
   vi.spyOn(getDatabase(), 'prepare').mockImplementationOnce(() => {
     throw new Error('database or disk is full');
   });
+}
+
+/** A file's time can be too coarse to tell two backups apart that follow at once. */
+function letTimePass(): void {
+  for (const { path, createdAt } of listBackups()) {
+    const earlier = new Date(createdAt - MINUTE_MS);
+    utimesSync(path, earlier, earlier);
+  }
 }
 
 let repos: Repositories;
@@ -36,12 +45,28 @@ test('every fifth flight is backed up, and three of a kind are kept', () => {
   expect(readdirSync(careerFiles().backups)).toHaveLength(5);
 });
 
-test('pilots who were reset before they flew leave the backups of the one who did', () => {
+test('pilots who were reset before they flew leave the backups of those who did', () => {
   for (const flights of [290, 295, 300]) backUp(flights);
+  letTimePass();
   // As in a ready-made career.
   repos.flightLog.insert(loggedFlight());
   for (let tried = 0; tried < 4; tried++) backUpNewPilot(repos);
-  expect(markers()).toEqual([0, 300, 295]);
+  expect(markers()).toEqual([0, 300, 295, 290]);
+  backUp(1);
+  expect(markers()).toEqual([1, 300, 295]);
+  letTimePass();
+  for (let tried = 0; tried < 2; tried++) backUpNewPilot(repos);
+  expect(markers()).toEqual([0, 1, 300, 295]);
+});
+
+test('a write-ahead log lost after a reset does not bring back the pilot from before it', () => {
+  foldInLogs();
+  repos.pilot.reset();
+  createTestPilot(repos, { name: 'Noor Haddad' });
+  backUpNewPilot(repos);
+  const withoutLog = `${careerFiles().database}.copy`;
+  copyFileSync(careerFiles().database, withoutLog);
+  expect(withCareerFile(withoutLog, readPilotSummary)?.name).toBe('Noor Haddad');
 });
 
 test('a backup two weeks old is renewed whatever the flight count', () => {

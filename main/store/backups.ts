@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '#shared/math/durations.ts';
 import { threeDigits } from '#shared/text/threeDigits.ts';
 import { careerFiles, getDatabase } from './careerFile.ts';
+import { foldInLogs } from './foldInLogs.ts';
 import { renameWithRetry } from './renameWithRetry.ts';
 import type { Repositories } from './repositories.ts';
 import type { Connection } from './sqlite/connection.ts';
@@ -62,9 +63,12 @@ function rotateOut({ path }: CareerBackup): void {
   }
 }
 
+/** That of a new pilot lives only while it is the newest, and pushes out none of a pilot who flew. */
 function pruneBackups(kind: BackupKind): void {
   const ofKind = listBackups().filter((backup) => backup.kind === kind);
-  for (const backup of ofKind.slice(KEEP_PER_KIND)) rotateOut(backup);
+  const flown = ofKind.filter(({ marker }) => kind !== 'auto' || marker > 0);
+  const kept = [...ofKind.slice(0, 1), ...flown.slice(0, KEEP_PER_KIND)];
+  for (const backup of ofKind) if (!kept.includes(backup)) rotateOut(backup);
 }
 
 /** A plain copy lacks whatever is still in the write-ahead log, so the log must be folded in first. */
@@ -160,15 +164,12 @@ export function maybeAutoBackup(db: Connection, flightCount: number): string | n
   return autoBackup(db, flightCount, (previous) => shouldAutoBackup(previous, flightCount, Date.now()));
 }
 
-/** For a career that has just got its pilot: damage must not bring back the one from before a reset. */
+/** For a career that has just got its pilot: neither damage nor a lost log must bring back the one from before a reset. */
 export function backUpNewPilot(repos: Repositories): void {
   if (!repos.pilot.get()) return;
+  foldInLogs();
   // A ready-made career brings flights with it, but the player has flown none of them.
-  autoBackup(getDatabase(), 0, (previous) => {
-    // Whoever tries out one new pilot after another would else lose the copies of the one who flew for years.
-    if (previous?.marker === 0) rotateOut(previous);
-    return true;
-  });
+  autoBackup(getDatabase(), 0, () => true);
 }
 
 /** Copies a backup into the selected career's place, keeping what was there. The connection must be closed. */

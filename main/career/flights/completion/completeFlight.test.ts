@@ -180,14 +180,15 @@ it('does not call it the first flight of a pilot who came with experience', asyn
 });
 
 it('has the career backed up from its start, after the first flight and after every fifth from then on', async () => {
+  const backups = () => listBackups().map(({ kind, marker }) => [kind, marker]);
+  expect(backups()).toEqual([['auto', 0]]);
   for (let flown = 1; flown <= 6; flown++) {
     await career.fly();
     await acceptCharter();
   }
-  expect(listBackups().map(({ kind, marker }) => [kind, marker])).toEqual([
+  expect(backups()).toEqual([
     ['auto', 6],
     ['auto', 1],
-    ['auto', 0],
   ]);
 });
 
