@@ -211,7 +211,8 @@ export class BrowserShell implements Shell {
   }
 
   #startAppWindow(program: string): void {
-    const launchPage = this.#writeLaunchPage();
+    // The computer's sleep, say, can hold the browser up for longer than a launch address usually lasts.
+    const launchPage = this.#writeLaunchPage(Number.POSITIVE_INFINITY);
     const options = {
       program,
       launchPage: launchPage.href,
@@ -235,7 +236,7 @@ export class BrowserShell implements Shell {
   #helpWindow(): void {
     if (this.#hasLoaded || this.#launchPages.size === 0 || !this.#appWindow) return;
     printAddress(this.#server.launchAddress());
-    if (this.#appWindow.isSteered) this.#appWindow.goTo(this.#server.launchAddress());
+    if (this.#appWindow.isSteered) this.#appWindow.goTo(this.#lastingAddress());
   }
 
   // A tab cannot be raised from outside, but one that is gone can be replaced.
@@ -269,9 +270,10 @@ export class BrowserShell implements Shell {
     }
   }
 
-  #writeLaunchPage(): URL {
+  #writeLaunchPage(lifetimeMs?: number): URL {
     const onSpent = () => this.#removeLaunchPage(page);
-    const page = pathToFileURL(writeLaunchPage(this, this.#server.launchAddress({ onSpent }), ++this.#launches));
+    const address = this.#server.launchAddress({ lifetimeMs, onSpent });
+    const page = pathToFileURL(writeLaunchPage(this, address, ++this.#launches));
     this.#launchPages.add(page);
     return page;
   }

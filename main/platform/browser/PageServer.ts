@@ -11,7 +11,7 @@ const { createServer } = process.getBuiltinModule('node:http');
 const LOOPBACK = '127.0.0.1';
 const LAUNCH_PATH = '/launch';
 const MAX_REQUEST_BYTES = 8 * 1024 * 1024;
-/** Long enough for the slowest browser to start. */
+/** Long enough for the slowest browser to start, unless something holds it up. */
 const LAUNCH_LIFETIME_MS = 2 * 60_000;
 
 const newSecret = () => randomBytes(32).toString('base64url');

@@ -12,6 +12,8 @@ export function appWindowArguments(address: string, profileDir: string): string[
     '--disable-sync',
     '--disable-features=Translate',
     '--hide-crash-restore-bubble',
+    // On Linux the browser would otherwise ask for the password of a locked keyring, and show nothing before it has it.
+    '--password-store=basic',
     // Started as administrator or in a compatibility mode on Windows, the browser would restart itself without our pipe.
     '--do-not-de-elevate',
     '--edge-skip-compat-layer-relaunch',
