@@ -101,7 +101,8 @@ test('the Electron shell opens a confined window and serves its page alone', asy
       return seen;
     });
     expect(isBack).toEqual([true, false]);
-    expect(program.output.match(/\[renderer\] process gone: crashed/g)).toHaveLength(2);
+    // The program's answer can arrive before what it printed earlier.
+    await expect.poll(() => program.output.match(/\[renderer\] process gone: crashed/g)).toHaveLength(2);
   });
 });
 
